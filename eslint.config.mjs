@@ -1,0 +1,116 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import boundaries from 'eslint-plugin-boundaries';
+import importX from 'eslint-plugin-import-x';
+import hooks from 'eslint-plugin-react-hooks';
+import ts from 'typescript-eslint';
+
+/** The rooms of the house from top to bottom: each may use those below it. */
+const FLOORS = [
+  ['app'],
+  ['feature'],
+  ['kit'],
+  ['data-access'],
+  ['i18n'],
+  ['footprint', 'navigation', 'platform'],
+  ['shared'],
+];
+
+/** A flow that passes from one feature to the next, in this direction only. */
+const HANDOVERS = [
+  ['onboarding', 'challenge'],
+  ['onboarding', 'community'],
+];
+
+/** Others come in through the door only. */
+const mayUse = (from, to) => ({
+  from: { element: from },
+  allow: { to: { element: { ...to, internalPath: 'index.ts' } } },
+});
+
+/** Outside services are known to the platform room alone. */
+const VENDORS = [
+  'firebase',
+  '@firebase/*',
+  '@react-native-firebase/*',
+  '@react-native-async-storage/*',
+  '@sentry/*',
+  '@stripe/*',
+  'expo-*',
+  'react-native-mmkv',
+  'react-native-onesignal',
+  'react-native-permissions',
+];
+const SCREEN_LIBRARIES = ['!expo-font', '!expo-video', '!expo-clipboard', '!expo-localization'];
+
+export default ts.config(
+  { ignores: ['dist', 'ios', 'android', '.expo', 'node_modules'] },
+  ts.configs.recommended,
+  importX.flatConfigs.typescript,
+  hooks.configs.flat['recommended-latest'],
+  {
+    settings: {
+      'import-x/resolver-next': [createTypeScriptImportResolver()],
+      'import/resolver': { typescript: true },
+      'boundaries/elements': [
+        { type: 'app', pattern: 'src/app' },
+        { type: 'feature', pattern: 'libs/mobile/feature-*', capture: ['name'] },
+        // The two modules of the kit that import nothing of the project.
+        { type: 'leaf', pattern: 'libs/mobile/ui-kit/tokens' },
+        { type: 'leaf', pattern: 'libs/mobile/ui-kit/toast' },
+        { type: 'kit', pattern: 'libs/mobile/ui-kit' },
+        { type: 'data-access', pattern: 'libs/mobile/data-access' },
+        { type: 'i18n', pattern: 'libs/mobile/i18n' },
+        { type: 'footprint', pattern: 'libs/mobile/footprint' },
+        { type: 'navigation', pattern: 'libs/mobile/navigation' },
+        { type: 'platform', pattern: 'libs/mobile/platform' },
+        { type: 'shared', pattern: 'libs/shared/*', capture: ['name'] },
+      ],
+    },
+    plugins: { boundaries },
+    rules: {
+      'import-x/no-cycle': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+    },
+  },
+  {
+    files: ['src/**', 'libs/**'],
+    rules: {
+      'boundaries/dependencies': [
+        'error',
+        {
+          default: 'disallow',
+          policies: [
+            ...FLOORS.flatMap((rooms, floor) =>
+              rooms.map((type) => mayUse({ type }, { types: FLOORS.slice(floor + 1).flat() })),
+            ),
+            ...['app', 'feature', 'kit', 'data-access'].map((type) => mayUse({ type }, { type: 'leaf' })),
+            ...HANDOVERS.map(([from, to]) =>
+              mayUse(
+                { type: 'feature', captured: { name: from } },
+                { type: 'feature', captured: { name: to } },
+              ),
+            ),
+            mayUse(
+              { type: 'shared', captured: { name: 'util' } },
+              { type: 'shared', captured: { name: 'types' } },
+            ),
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**', 'libs/**'],
+    ignores: ['libs/mobile/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { patterns: [{ group: [...VENDORS, ...SCREEN_LIBRARIES], message: 'Ask @sylva/platform.' }] },
+      ],
+    },
+  },
+  {
+    files: ['**/*.{js,cjs}'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+);

@@ -1,0 +1,10 @@
+// The database's browser protocol asks for what every browser and phone has.
+global.XMLHttpRequest = require('xmlhttprequest-ssl').XMLHttpRequest;
+global.__DEV__ = true;
+
+// The database's library leaves a long timer behind when it ends. It must not keep the tests from ending.
+const { setTimeout } = global;
+global.setTimeout = (run, delay, ...rest) => {
+  const timer = setTimeout(run, delay, ...rest);
+  return delay >= 30_000 ? timer.unref() : timer;
+};

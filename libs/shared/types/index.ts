@@ -1,0 +1,13 @@
+export { CountryCode } from './country-code';
+export { Env } from './env';
+export * from './footprint';
+export type { Group, GroupEvent, TeamChallenge, Theme } from './group';
+export { GroupEventType } from './group-event-type';
+export { Habit } from './habit';
+export { Language } from './language';
+export { named } from './named';
+export * from './planting';
+export type { DailyFootprint, DailyFootprints, HabitReviews, Profile, PublicProfile } from './profile';
+export type { GeoPoint, Timestamp } from './time';
+export { Area, Distance, UnitSystem, Weight } from './units';
+export * from './unread';

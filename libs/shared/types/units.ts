@@ -1,0 +1,18 @@
+import { named } from './named';
+
+export const UnitSystem = named('metric', 'customary');
+export type UnitSystem = keyof typeof UnitSystem;
+
+/** Each value ends the key of the texts that show a weight in it. */
+export enum Weight {
+  kg = 'kg',
+  t = 't',
+  lb = 'lb',
+  tUS = 'ton',
+}
+
+export const Area = named('squareMeters', 'squareFeet');
+export type Area = keyof typeof Area;
+
+export const Distance = named('kilometers', 'miles');
+export type Distance = keyof typeof Distance;

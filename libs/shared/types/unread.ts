@@ -1,0 +1,84 @@
+import { named } from './named';
+
+/** Names of stored or published values that nothing in the app reads. */
+
+export const ChallengeType = named('TOLVIK', 'ORV', 'KEM');
+export const BonusTask = named('climateCollage', 'neutralCarbonPassport', 'reuse');
+export const Offers = named('greenCommute', 'energyAware', 'paperSaver', 'hybridWorking');
+export const OffsetTypes = named('offset');
+export const CardState = named('default', 'menu', 'reward', 'review', 'reviewNegative');
+
+export enum Ranking {
+  cost,
+  difficulty,
+  impact,
+}
+
+export enum HabitTipCategory {
+  orv = 'ORV',
+  tip = 'tip',
+  schedule = 'schedule',
+  explanation = 'explanation',
+  place = 'place',
+  social = 'social',
+  product = 'product',
+  movie = 'movie',
+}
+
+export const HousingFields = named(
+  'homeSize',
+  'householdSize',
+  'buildingType',
+  'buildingAge',
+  'heatingSource',
+  'percentageRenewables',
+);
+export const TravelFields = named(
+  'kmDrivenPerYear',
+  'dailyCommuteKM',
+  'shortFlights',
+  'longFlights',
+  'carType',
+  'percentageBuisnessClass',
+);
+export const FoodFields = named('dietType', 'caloriesPerDay');
+export const ConsumptionFields = named(
+  'shoppingFrequency',
+  'monthlyProductExpenses',
+  'monthlyServiceExpenses',
+);
+
+export const EcoType = named(
+  'farmersMarket',
+  'secondHandStore',
+  'organicStore',
+  'organicRetailer',
+  'freeWaterRefill',
+  'vegetarianRestaurant',
+  'veganRestaurant',
+  'organicRestaurant',
+  'recyclingPoint',
+  'zeroWasteStore',
+  'eCharger',
+  'bikeStation',
+  'carSharing',
+);
+
+export const SeedlingOrigin = named(
+  'CONTENT_REWARD',
+  'SEEDLING_PLANTED',
+  'SEEDLING_PLANTED_WEEKLY_OFFSET',
+  'SEEDLING_PURCHASED',
+  'FRIEND_INVITED',
+  'PROMOTION',
+  'VOQPROMOTION',
+  'VOQPROMOTION2',
+  'DAILY_REVIEW_REWARD',
+  'CHALLENGE_REWARD',
+);
+
+export type UserHabitSettings = Record<string, unknown>;
+export type ScheduledDays = Record<string, unknown>;
+export type PermissionsState = Record<string, unknown>;
+export type PrimitiveFootprintBaseline = Record<string, unknown>;
+export type AdditionalResource = Record<string, unknown>;

@@ -1,0 +1,29 @@
+import { Area, Distance } from '@sylva/types';
+
+/** Belongs to the footprint model, or to nobody yet. */
+
+export enum units {
+  DAYS = 'days',
+  HALF = 0.5,
+  QUARTER = 0.25,
+  HUNDRED = 100,
+  DAYS_YEAR = 365,
+}
+
+export const CONVERSIONS = {
+  [Area.squareMeters]: 1,
+  [Area.squareFeet]: 10.7639,
+  [Distance.kilometers]: 1,
+  [Distance.miles]: 0.621371,
+  perc: 1,
+  usd: 1,
+  none: 1,
+};
+
+export const convertUnits = (value: number, unit: keyof typeof CONVERSIONS, inverse = false): number =>
+  inverse ? value / CONVERSIONS[unit] : value * CONVERSIONS[unit];
+
+export const syRound = (value: number, precision = 1): number =>
+  precision < 1
+    ? Math.round(value)
+    : Math.round((value + Number.EPSILON) * 10 * precision) / (10 * precision);
