@@ -1,0 +1,2 @@
+export type { CountryType } from './countries';
+export { footprintMap, unGoal } from './footprint-map';

@@ -1,0 +1,73 @@
+import type { Catalogue, Texts } from './catalogue';
+import { catalogues } from './catalogues';
+import { en } from './en';
+
+const flatten = (texts: Texts, path = ''): [string, string][] =>
+  Object.entries(texts).flatMap(([key, text]): [string, string][] =>
+    typeof text === 'string' ? [[path + key, text]] : flatten(text, `${path}${key}.`),
+  );
+
+const parts = (text: string) => (text.match(/\{\{.*?\}\}|<\/?\w+ ?\/?>/g) ?? []).sort().join(' ');
+
+/** Whether every tag that opens also closes; line breaks and hard blanks stand alone. */
+function isBalanced(text: string) {
+  const open: string[] = [];
+  for (const [, close, name] of text.matchAll(/<(\/?)(\w+) ?\/?>/g)) {
+    if (name === 'br' || name === 'nbsp') continue;
+    if (!close) open.push(name!);
+    else if (open.pop() !== name) return false;
+  }
+  return !open.length;
+}
+
+/**
+ * What the compiler cannot see in a namespace of another language: texts that are empty, or whose
+ * placeholders or tags are not those of the English text. Each is named, as "pl forest:my-forest.title".
+ */
+function catalogueFaults(code: string, namespace: string, texts: Texts, english: Texts): string[] {
+  const originals = new Map(flatten(english));
+  return flatten(texts).flatMap(([key, text]) => {
+    const original = originals.get(key) ?? originals.get(key.replace(/_[a-z]+$/, '_other')) ?? '';
+    const isSound = !text === !original && parts(text) === parts(original) && isBalanced(text);
+    return isSound ? [] : `${code} ${namespace}:${key}`;
+  });
+}
+
+it('has sound texts in every language', () => {
+  const faults = Object.entries(catalogues).flatMap(([code, namespaces]) =>
+    Object.entries(namespaces).flatMap(([namespace, texts]) =>
+      catalogueFaults(code, namespace, texts as Texts, (en as Record<string, Texts>)[namespace]!),
+    ),
+  );
+  expect(faults).toEqual([]);
+});
+
+it('names the text that is not sound', () => {
+  const english = {
+    title: 'Hey {{name}}',
+    rank: { text: '<bold>{{n}}</bold><br>', sum_other: '{{n, number}} kg' },
+  };
+  const polish = (texts: Texts) => catalogueFaults('pl', 'forest', texts, english);
+  expect(
+    polish({ title: 'Hej {{name}}', rank: { text: '<br><bold>{{n}}</bold>', sum_few: '{{n, number}} kg' } }),
+  ).toEqual([]);
+  expect(polish({ title: 'Hej {{imię}}' })).toEqual(['pl forest:title']);
+  expect(polish({ title: '' })).toEqual(['pl forest:title']);
+  expect(polish({ rank: { text: '</bold>{{n}}<bold><br>' } })).toEqual(['pl forest:rank.text']);
+  expect(polish({ rank: { sum_many: '{{n}} kg' } })).toEqual(['pl forest:rank.sum_many']);
+});
+
+it('has the compiler compare the keys', () => {
+  const english = { title: '', kpi: { trees_one: '', trees_other: '', names_two: '' } } as const;
+  type Polish = Catalogue<typeof english, 'pl'>;
+  const trees = { trees_one: '', trees_few: '', trees_many: '', trees_other: '' };
+
+  const whole = { title: '', kpi: trees } satisfies Polish;
+  // @ts-expect-error The title is missing.
+  const short = { kpi: trees } satisfies Polish;
+  // @ts-expect-error English has no subtitle.
+  const long = { title: '', subtitle: '', kpi: trees } satisfies Polish;
+  // @ts-expect-error Polish needs all its plural forms.
+  const plain = { title: '', kpi: { trees_one: '', trees_other: '' } } satisfies Polish;
+  expect([whole, short, long, plain]).toHaveLength(4);
+});

@@ -1,0 +1,21 @@
+import { fastStore } from '@sylva/platform';
+import { getLocales, type Locale } from 'expo-localization';
+import { createEngine } from './engine';
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
+
+const start = (phone: string) => {
+  jest.mocked(getLocales).mockReturnValue([{ languageTag: phone } as Locale]);
+  return createEngine({ en: {} });
+};
+
+it('takes the language of the phone until the user picks one', async () => {
+  expect(start('de-AT').language).toBe('de-AT');
+  const engine = start('nb-NO');
+  expect(engine.language).toBe('no-NO');
+
+  await engine.changeLanguage('pl-PL');
+  expect(start('fr-FR').language).toBe('pl-PL');
+  fastStore.delete('language');
+  expect(start('fr-FR').language).toBe('fr-FR');
+});

@@ -1,0 +1,22 @@
+import { fastStore } from '@sylva/platform';
+import { getLocales } from 'expo-localization';
+import type { i18n, LanguageDetectorModule } from 'i18next';
+import { codeOf, Locale } from './locale';
+
+const CHOSEN = 'language';
+
+/** Phones tell the two written forms of Norwegian apart; the app has one. */
+const NORWEGIAN = ['nb', 'nn'];
+
+/** The language that the user picked in the app, else the phone's. */
+export const deviceLanguage = (engine: i18n): LanguageDetectorModule => ({
+  type: 'languageDetector',
+  detect() {
+    const tag = fastStore.getString(CHOSEN) ?? getLocales()[0]?.languageTag ?? Locale.en;
+    return NORWEGIAN.includes(codeOf(tag)) ? Locale.no : tag;
+  },
+  cacheUserLanguage(tag) {
+    // At the start the engine hands back what was just detected. That is nobody's choice.
+    if (engine.isInitialized) fastStore.set(CHOSEN, tag);
+  },
+});

@@ -1,0 +1,22 @@
+export const profile = {
+  'bottom-tab-label': 'Profile',
+  settings: 'Settings',
+  faq: 'FAQ',
+  help: 'Help',
+  'privacy-policy': 'Privacy Policy',
+  'privacy-terms-and-conditions': 'Terms and Conditions',
+  logout: 'Logout',
+  'delete-account': 'Delete Account',
+  errors: { unhandled: '' },
+  kpis: {
+    'habitats-restored': 'm² Restored',
+    'seedlings-earned': 'Available',
+    streak_one: 'Streak',
+    streak_other: 'Streaks',
+    challenges_one: 'Challenge',
+    challenges_other: 'Challenges',
+    'trees-planted_one': 'Tree Planted',
+    'trees-planted_other': 'Trees Planted',
+  },
+  'bio-placeholder': '',
+} as const;

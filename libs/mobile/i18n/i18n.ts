@@ -1,0 +1,4 @@
+import { catalogues } from './catalogues';
+import { createEngine } from './engine';
+
+export const i18n = createEngine(catalogues);

@@ -1,0 +1,12 @@
+import 'i18next';
+import type { en } from './en';
+
+// Asking for a text that does not exist is a type error.
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    resources: typeof en;
+    defaultNS: 'app';
+    fallbackNS: ['common', 'app', 'untracked'];
+    returnNull: false;
+  }
+}

@@ -1,0 +1,3 @@
+export { fetchDefaultCountry } from './default-country';
+export { i18n } from './i18n';
+export { Locale } from './locale';

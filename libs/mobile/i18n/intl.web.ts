@@ -1,0 +1,2 @@
+/** Every browser knows plurals and lists by itself. */
+export {};
