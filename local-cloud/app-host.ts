@@ -1,0 +1,40 @@
+import { readFileSync } from 'node:fs';
+import express, { type RequestHandler } from 'express';
+import { type Listening, listen } from './listen';
+
+/** What the web app's own host answers besides serving the app. */
+const PASSED_ON = /^\/(auth\/providers|customers|links)(\/|\?|$)/;
+
+/** Passes the web app's lists and short links on to the local cloud, in front of whatever serves the app. */
+export function passOn(cloudUrl: () => string): RequestHandler {
+  return async (request, response, next) => {
+    if (!PASSED_ON.test(request.url)) return next();
+    try {
+      const chunks = await request.toArray();
+      const answer = await fetch(cloudUrl() + request.url, {
+        method: request.method,
+        headers: { 'Content-Type': request.headers['content-type'] ?? 'application/json' },
+        body: chunks.length ? Buffer.concat(chunks) : undefined,
+      });
+      response.writeHead(answer.status, {
+        'Content-Type': answer.headers.get('content-type') ?? 'text/plain',
+      });
+      response.end(await answer.text());
+    } catch {
+      response.writeHead(502).end('The local cloud does not answer');
+    }
+  };
+}
+
+/** Serves the built app from `folder`; its page names the local cloud that the app is to use. */
+export function hostApp(folder: string, cloudUrl: () => string, port?: number): Promise<Listening> {
+  const app = express().disable('x-powered-by');
+  app.use(passOn(cloudUrl), express.static(folder, { index: false }));
+  app.use((_request, response) => {
+    const cloud = `<meta name="local-cloud" content="${cloudUrl()}">`;
+    response
+      .type('html')
+      .send(readFileSync(`${folder}/index.html`, 'utf8').replace('<head>', `<head>${cloud}`));
+  });
+  return listen(app, port);
+}

@@ -1,0 +1,26 @@
+import { randomUUID } from 'node:crypto';
+import type { Cloud } from '../cloud';
+import type { Fields } from '../documents/documents';
+import { groupsOf, updateAverage, userWith } from './groups';
+
+/** Writes down every seedling that comes or goes, and keeps the balance in step. */
+export function enter(cloud: Cloud, uid: string, amount: number, details: Fields = {}) {
+  const id = randomUUID();
+  cloud.documents.set(`seedlings/${id}`, { id, uid, amount, timestamp: cloud.now(), ...details });
+  const balance = userWith(cloud, uid)?.offset?.seedlings ?? 0;
+  cloud.documents.update(`users/${uid}`, { 'offset.seedlings': balance + amount });
+}
+
+/** Credits seedlings that somebody earned: they count for the user and for each of the user's groups. */
+export function earn(cloud: Cloud, uid: string, amount: number, details: Fields = {}) {
+  enter(cloud, uid, amount, details);
+  const user = userWith(cloud, uid);
+  cloud.documents.update(`users/${uid}`, { seedlingsEarned: (user?.seedlingsEarned ?? 0) + amount });
+  for (const { path, id, data } of groupsOf(cloud, uid)) {
+    const copy = `${path}/publicProfiles/${uid}`;
+    const before = cloud.documents.get<{ seedlingsEarned?: number }>(copy);
+    if (before) cloud.documents.update(copy, { seedlingsEarned: (before.seedlingsEarned ?? 0) + amount });
+    if (data.type === 'team') updateAverage(cloud, id);
+    else cloud.documents.update(path, { seedlingsEarned: (data.seedlingsEarned ?? 0) + amount });
+  }
+}

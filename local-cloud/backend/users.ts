@@ -1,0 +1,70 @@
+import { accountWithEmail } from '../accounts/accounts';
+import { sendSignInLink } from '../accounts/sign-in-link';
+import { customToken } from '../accounts/tokens';
+import { type Account, type Cloud, Refusal } from '../cloud';
+import { deliver } from '../mail/deliver';
+import { companyOf, groupsOf, join, leaveForGood, userWith } from './groups';
+
+type Body = Record<string, unknown>;
+
+/** Gives an account the documents that the app relies on, when it signs in for the first time. */
+export function welcomeAccount(cloud: Cloud, { uid, name }: Account, customer?: string) {
+  if (!cloud.documents.get(`publicProfiles/${uid}`))
+    cloud.documents.set(`publicProfiles/${uid}`, { displayName: name || undefined });
+  if (!userWith(cloud, uid)) cloud.documents.set(`users/${uid}`, { id: uid });
+  const company = companyOf(cloud, customer);
+  if (company && !company.members.includes(uid)) join(cloud, uid, company);
+}
+
+/** Mails a sign-in link, or asks for which company, or lets a test account in at once. */
+export function magicSignIn(cloud: Cloud, { email, customer }: Body) {
+  const account = accountWithEmail(cloud, String(email));
+  if (!account) throw new Refusal(404, { message: 'User Not Found' });
+  if (account.disabled) throw new Refusal(403, { message: 'User Disabled' });
+  const { customers } = account;
+  if (customer && !customers.includes(String(customer)))
+    throw new Refusal(403, { message: 'Unknown customer' });
+  const chosen = customer ? String(customer) : customers.length > 1 ? undefined : customers[0];
+  if (!chosen && customers.length)
+    return { message: 'choose_customer', customers: customers.map((id) => ({ id })) };
+
+  welcomeAccount(cloud, account, chosen);
+  if (account.isTest) return { token: customToken(cloud, account.uid) };
+  sendSignInLink(cloud, account.email);
+  return {};
+}
+
+/** The identity provider of the company to which addresses like this one belong. */
+export function fetchAuthProvider(cloud: Cloud, { suffix }: Body) {
+  const id = `oidc.${String(suffix).split('.')[0]}`;
+  return cloud.state.providers.some((provider) => provider.id === id) ? { authProviders: [id] } : {};
+}
+
+export function updateDisplayName(cloud: Cloud, account: Account, { name }: Body) {
+  if (typeof name !== 'string' || !name.trim()) throw new Refusal(400, 'A name, please');
+  account.name = name;
+  const { uid } = account;
+  for (const path of [
+    `publicProfiles/${uid}`,
+    ...groupsOf(cloud, uid).map((group) => `${group.path}/publicProfiles/${uid}`),
+  ])
+    if (cloud.documents.get(path)) cloud.documents.update(path, { displayName: name });
+}
+
+export function deleteUser(cloud: Cloud, { uid }: Account) {
+  for (const { id } of groupsOf(cloud, uid)) leaveForGood(cloud, uid, id);
+  for (const collection of ['seedlings', 'reviews', 'notifications'])
+    for (const { path } of cloud.documents.find(collection, ['uid', '==', uid])) cloud.documents.remove(path);
+  for (const path of [`users/${uid}`, `publicProfiles/${uid}`, `push/${uid}`]) cloud.documents.remove(path);
+  delete cloud.state.pictures[`images/users/${uid}/profilePicture.jpg`];
+  cloud.state.accounts = cloud.state.accounts.filter((account) => account.uid !== uid);
+  cloud.changed();
+}
+
+export const sendWelcomeEmail = (cloud: Cloud, { email }: Account) =>
+  deliver(cloud, {
+    to: email,
+    subject: 'Welcome to sylva',
+    text: 'Hi there,\n\nGood to have you with us. Your first seedlings are waiting.',
+    link: cloud.appUrl,
+  });

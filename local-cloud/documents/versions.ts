@@ -1,0 +1,11 @@
+let last = 0;
+
+/**
+ * A time later than any before it, to the microsecond. Documents are told apart by it, so it
+ * follows the machine's clock: the cloud's own can be set back.
+ */
+export function nextVersion(): string {
+  last = Math.max(last + 1, Date.now() * 1000);
+  const milliseconds = new Date(Math.floor(last / 1000)).toISOString().slice(0, -1);
+  return `${milliseconds}${String(last % 1000).padStart(3, '0')}Z`;
+}

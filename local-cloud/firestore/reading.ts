@@ -1,0 +1,33 @@
+import type { Cloud } from '../cloud';
+import type { Fields } from '../documents/documents';
+import { parentOf } from '../documents/path';
+import { nextVersion } from '../documents/versions';
+import { isAllowed } from '../rules/rules';
+import { Failure } from './failure';
+import { pathOf, type Query } from './protocol';
+import { collectionOf, fixedFields } from './query';
+
+async function check(cloud: Cloud, uid: string | undefined, paths: string[], fixed?: Fields) {
+  const { documents } = cloud;
+  await cloud.mayFail(...paths.map(parentOf));
+  for (const path of paths)
+    if (!isAllowed('read', path, { uid, before: fixed ?? documents.get(path), documents }))
+      throw new Failure('PERMISSION_DENIED', `No right to read ${path}`);
+}
+
+/** Throws when a failure was ordered for these documents, or when `uid` may not read them. */
+export const checkGetting = (cloud: Cloud, uid: string | undefined, names: string[]) =>
+  check(cloud, uid, names.map(pathOf));
+
+/** The same for a query, which must be allowed whatever it finds. */
+export const checkFinding = async (cloud: Cloud, uid: string | undefined, query: Query) =>
+  check(cloud, uid, [pathOf(`${collectionOf(query)}/*`)], fixedFields(query.structuredQuery.where));
+
+export async function batchGet(cloud: Cloud, uid: string | undefined, names: string[]) {
+  await checkGetting(cloud, uid, names);
+  const readTime = nextVersion();
+  return names.map((name) => {
+    const document = cloud.state.documents[pathOf(name)];
+    return document ? { found: { name, ...document }, readTime } : { missing: name, readTime };
+  });
+}

@@ -1,0 +1,79 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { Documents, Fields } from '../documents/documents';
+
+/** Somebody who is signed in wants to read a document, or to make `after` of it. */
+interface Attempt {
+  uid: string;
+  /** The names in the path that stand at the stars below. */
+  names: string[];
+  /** The document as it is; of a query, the fields that its conditions fix. */
+  before?: Fields;
+  after?: Fields;
+  documents: Documents;
+}
+type Rule = (attempt: Attempt) => boolean;
+
+const signedIn: Rule = () => true;
+const owner: Rule = ({ uid, names }) => names[0] === uid;
+const member: Rule = ({ uid, names }) => names[1] === uid;
+const addressee: Rule = ({ uid, before }) => before?.uid === uid;
+
+const isLead = (uid: string, group?: Fields) => Array.isArray(group?.admins) && group.admins.includes(uid);
+const lead: Rule = ({ uid, before }) => isLead(uid, before);
+const leadOfItsGroup: Rule = ({ uid, before, after, documents }) =>
+  !before && isLead(uid, documents.get(`groups/${after?.groupId}`));
+
+const all =
+  (...rules: Rule[]): Rule =>
+  (attempt) =>
+    rules.every((rule) => rule(attempt));
+
+/** What stands in these fields stays; a field that is missing may be added. */
+const keeps =
+  (...fields: string[]): Rule =>
+  ({ before, after }) =>
+    fields.every(
+      (field) => before?.[field] === undefined || isDeepStrictEqual(before[field], after?.[field]),
+    );
+
+const changesOnly =
+  (...fields: string[]): Rule =>
+  ({ before, after }) =>
+    Object.keys({ ...before, ...after }).every(
+      (field) => fields.includes(field) || isDeepStrictEqual(before?.[field], after?.[field]),
+    );
+
+/** What the app may do with documents by itself. What is not listed is refused. */
+const RULES: Record<string, { read?: Rule; write?: Rule }> = {
+  'users/*': {
+    read: owner,
+    write: all(owner, keeps('offset', 'seedlingsEarned', 'groups', 'customer')),
+  },
+  'users/*/dailyFootprints/*': { read: owner },
+  'publicProfiles/*': { read: signedIn, write: owner },
+  'groups/*': { read: signedIn, write: all(lead, changesOnly('isLocked', 'name', 'image', 'admins')) },
+  'groups/*/publicProfiles/*': { read: signedIn, write: member },
+  'groupEvents/*': { write: leadOfItsGroup },
+  'groupInvites/*': { read: signedIn },
+  'challenges/*': { read: signedIn },
+  'challengesNew/*': { read: signedIn },
+  'challengesNew/*/publicProfiles/*': { read: signedIn },
+  'challengesNew/*/teams/*': { read: signedIn },
+  'upcomingChallenges/*': { read: signedIn },
+  'notifications/*': { read: addressee, write: all(addressee, changesOnly('read')) },
+  'reviews/*': { read: addressee },
+  'seedlings/*': { read: signedIn },
+  'products/*': { read: signedIn },
+  'pricing/*': { read: signedIn },
+};
+
+/** Whether the app may do this to the document at `path` in the name of `uid`. */
+export function isAllowed(
+  action: 'read' | 'write',
+  path: string,
+  { uid, ...attempt }: Omit<Attempt, 'uid' | 'names'> & { uid?: string },
+): boolean {
+  const parts = path.split('/');
+  const rule = RULES[parts.map((part, index) => (index % 2 ? '*' : part)).join('/')]?.[action];
+  return !!uid && !!rule?.({ uid, names: parts.filter((_, index) => index % 2), ...attempt });
+}

@@ -1,0 +1,71 @@
+import { BIRCH, type Person, QUENDA } from './people';
+
+interface Team {
+  id: string;
+  name: string;
+  site: string;
+  /** The first member leads. */
+  isLocked?: boolean;
+  isIdle?: boolean;
+}
+
+export interface Company {
+  id: string;
+  name: string;
+  theme: string;
+  provider: string;
+  /** The first is where most people plant. */
+  projects: string[];
+  cost: number;
+  sites: { id: string; name: string }[];
+  teams: Team[];
+  people: Person[];
+  challenge: string;
+  lastChallenge: string;
+  nextChallenge: string;
+}
+
+export const COMPANIES: Company[] = [
+  {
+    id: 'birch',
+    name: 'Birch & Co',
+    theme: 'default',
+    provider: 'zuze',
+    projects: ['KENYA', 'MADAGASCAR', 'NEPAL', 'HAITI', 'MOZAMBIQUE'],
+    cost: 25,
+    sites: [
+      { id: 'hamburg', name: 'Hamburg' },
+      { id: 'porto', name: 'Porto' },
+      { id: 'leeds', name: 'Leeds' },
+    ],
+    teams: [
+      { id: 'commuters', name: 'Green Commuters', site: 'hamburg' },
+      { id: 'lunch', name: 'The Lunch Bunch', site: 'hamburg' },
+      { id: 'otters', name: 'Otters', site: 'porto' },
+      { id: 'owls', name: 'Night Owls', site: 'porto', isLocked: true },
+      { id: 'watts', name: 'Wattsavers', site: 'leeds' },
+      { id: 'moss', name: 'Team Moss', site: 'leeds', isIdle: true },
+    ],
+    people: BIRCH,
+    challenge: 'greenCommuter',
+    lastChallenge: 'climateLunch',
+    nextChallenge: 'lightsOff',
+  },
+  {
+    id: 'quenda',
+    name: 'Zelkora',
+    theme: 'quenda',
+    provider: 'rspb',
+    projects: ['farnham_heath', 'loch_leven', 'middleton_lakes'],
+    cost: 7,
+    sites: [{ id: 'edinburgh', name: 'Edinburgh' }],
+    teams: [
+      { id: 'wrens', name: 'Wrens', site: 'edinburgh' },
+      { id: 'badgers', name: 'Badgers', site: 'edinburgh' },
+    ],
+    people: QUENDA,
+    challenge: 'wasteLessFood',
+    lastChallenge: 'greenCommuter',
+    nextChallenge: 'climateLunch',
+  },
+];

@@ -1,0 +1,89 @@
+import { existsSync } from 'node:fs';
+import { streakOn } from '../backend/streak';
+import { calendarFor, TIME_ZONE } from './calendar';
+import { GUESTS } from './guests';
+import { sampleWorld } from './sample-world';
+
+interface Group {
+  id: string;
+  type: string;
+  members: string[];
+  admins?: string[];
+  teams?: string[];
+  seedlingsEarnedPerMember?: number;
+  challengeHabits?: string[];
+}
+
+const now = new Date('2026-03-05T09:00:00Z');
+const {
+  accounts = [],
+  documents = {},
+  content = {},
+  ...world
+} = sampleWorld({ url: 'http://cloud.example', now: () => now });
+
+const under = <T>(collection: string): T[] =>
+  Object.entries(documents).flatMap(([path, document]) =>
+    path.startsWith(`${collection}/`) && !path.slice(collection.length + 1).includes('/')
+      ? [document as T]
+      : [],
+  );
+const groups = under<Group>('groups');
+const sum = (figures: number[]) => figures.reduce((total, figure) => total + figure, 0);
+
+it('knows everybody it speaks of', () => {
+  const emails = accounts.map(({ email }) => email);
+  expect(GUESTS.filter(({ email }) => !emails.includes(email))).toEqual([]);
+  for (const { id, members, admins = [], teams = [] } of groups) {
+    for (const uid of members) {
+      expect(documents[`users/${uid}`]?.groups).toContain(id);
+      expect(documents[`groups/${id}/publicProfiles/${uid}`]).toBeDefined();
+    }
+    expect(members).toEqual(expect.arrayContaining(admins));
+    expect(teams.filter((team) => !documents[`groups/${team}`])).toEqual([]);
+  }
+});
+
+it('has a ledger that explains every balance and every tree', () => {
+  const ledger = under<{ uid: string; amount: number; cost: number; offsetProject?: string }>('seedlings');
+  for (const user of under<{ id: string; seedlingsEarned: number; offset: Record<string, number> }>(
+    'users',
+  )) {
+    const { seedlings, ...planted } = user.offset;
+    const entries = ledger.filter(({ uid }) => uid === user.id);
+    expect(seedlings).toBeGreaterThanOrEqual(0);
+    expect(seedlings).toBe(sum(entries.map(({ amount }) => amount)));
+    expect(user.seedlingsEarned).toBe(sum(entries.map(({ amount }) => Math.max(amount, 0))));
+    expect(planted).toEqual(
+      Object.fromEntries(
+        entries.flatMap(({ offsetProject, amount, cost }) =>
+          offsetProject ? [[offsetProject, -amount / cost]] : [],
+        ),
+      ),
+    );
+  }
+});
+
+it('leaves Mira a streak, seedlings to plant and a review to do', () => {
+  const { today, start } = calendarFor(now);
+  const days = under<{ uid: string; day: number }>('reviews').flatMap(({ uid, day }) =>
+    uid === 'mira' ? [day] : [],
+  );
+  expect(days).not.toContain(today);
+  expect(streakOn(today, days)).toBeGreaterThanOrEqual(10);
+  expect(Math.min(...days)).toBe(start);
+  expect((documents['users/mira']?.offset as { seedlings: number }).seedlings).toBeGreaterThan(25);
+  expect(documents['users/mira']?.timeZone).toBe(TIME_ZONE);
+});
+
+it('has content for every challenge that somebody takes part in', () => {
+  const known = content.challenges?.map(({ attributes }) => attributes.uid);
+  for (const { challengeHabits = [] } of groups)
+    expect(known).toEqual(expect.arrayContaining(challengeHabits));
+});
+
+it('has every picture that it names', () => {
+  const names = JSON.stringify([documents, content, world]).match(/(?<=\/art\/)[^"]+/g) ?? [];
+  expect(names.length).toBeGreaterThan(100);
+  expect([...new Set(names)].filter((name) => !existsSync(`local-cloud/sample/art/${name}`))).toEqual([]);
+});

@@ -1,0 +1,95 @@
+import type { Cloud } from '../cloud';
+import type { Fields } from '../documents/documents';
+import type { World } from '../world/world';
+import { calendarFor } from './calendar';
+import { COMPANIES } from './companies';
+import { articles } from './content/articles';
+import { challenges } from './content/challenges';
+import { projectProviders } from './content/projects';
+import { companyDocuments } from './documents';
+import { NEWCOMERS } from './people';
+import { shop } from './shop';
+
+const CREATED = { time: '2024-01-15T08:00:00Z' };
+
+const invitation: Record<string, Fields> = {
+  'groupInvites/for-noor': {
+    group: 'otters',
+    referrer: 'kofi',
+    consumable: true,
+    email: 'noor@birch.example',
+  },
+};
+
+const notice: Record<string, Fields> = {
+  'notifications/first-forest': {
+    id: 'first-forest',
+    uid: 'mira',
+    read: false,
+    headings: { en: 'Your forest grows', de: 'Dein Wald wächst' },
+    subheadings: {
+      en: 'The first trees are half a year old',
+      de: 'Die ersten Bäume sind ein halbes Jahr alt',
+    },
+    texts: {
+      en: 'Visit them on your map and see how tall they are.',
+      de: 'Besuche sie auf deiner Karte und sieh, wie groß sie sind.',
+    },
+    buttonTexts: { en: 'Lovely', de: 'Wie schön' },
+  },
+};
+
+/** The trees and square metres of everybody, which the project pages show. */
+function totalsOf(documents: Record<string, Fields>): Fields {
+  const totals: Record<string, number> = {};
+  for (const [path, { offsetProject, amount, cost }] of Object.entries(documents))
+    if (path.startsWith('seedlings/') && offsetProject)
+      totals[`${offsetProject}`] = (totals[`${offsetProject}`] ?? 0) - Number(amount) / Number(cost);
+  return totals;
+}
+
+/** Two companies in the middle of a challenge, with everything that their people see and did. */
+export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
+  const calendar = calendarFor(now());
+  const art = (name: string) => `${url}/art/${name}.png`;
+  const website = `${url}/website`;
+  const documents: Record<string, Fields> = Object.assign(
+    { ...invitation, ...notice, ...shop },
+    ...COMPANIES.map((company) => companyDocuments(company, calendar, art)),
+  );
+  return {
+    accounts: [
+      ...COMPANIES.flatMap(({ id: customer, people }) =>
+        people.map(({ id, name }) => ({
+          uid: id,
+          email: `${id}@${customer}.example`,
+          name,
+          customers: [customer],
+          created: CREATED,
+          methods: ['emailLink'],
+        })),
+      ),
+      ...NEWCOMERS.map(({ id, ...account }) => ({ uid: id, ...account })),
+    ],
+    documents: { ...documents, 'seedlings/allSeedlings': totalsOf(documents) },
+    content: {
+      articles: articles(calendar, art, website),
+      challenges: challenges(art, website),
+      'project-providers': projectProviders(art),
+    },
+    providers: COMPANIES.map(({ id, name }) => ({
+      id: `oidc.${id}`,
+      name,
+      icon: art(`${id}-small`),
+      issuer: `${url}/identity-provider/${id}`,
+      clientId: 'sylva',
+    })),
+    customers: COMPANIES.map(({ id, name }) => ({
+      id,
+      name,
+      icon: art(`${id}-small`),
+      banner: art('forest'),
+    })),
+    country: 'DE',
+  };
+}

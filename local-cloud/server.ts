@@ -1,0 +1,121 @@
+import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
+import { accounts } from './accounts/router';
+import { backend } from './backend/router';
+import { browserServices } from './browser-services/router';
+import { type Cloud, Refusal, type Sent, type State } from './cloud';
+import { content } from './content/router';
+import { createFaults } from './control/faults';
+import { control } from './control/router';
+import { createDisk } from './disk';
+import type { Fields } from './documents/documents';
+import { createDocuments } from './documents/store';
+import { firestore } from './firestore/router';
+import { identityProvider } from './identity-provider/router';
+import { listen } from './listen';
+import { mail } from './mail/router';
+import { pictures } from './pictures/router';
+import { webApp } from './web-app/router';
+import { art } from './sample/art';
+import { sampleWorld } from './sample/sample-world';
+import { fromJson, stateOf, type World } from './world/world';
+
+export interface Options {
+  /** Any free one without it. */
+  port?: number;
+  /** Where the app is opened. */
+  appUrl?: string;
+  /** What to begin with; the sample world without it. */
+  world?: World;
+  /** Keeps the state between runs. Without it the cloud forgets everything at its end. */
+  file?: string;
+}
+
+export interface LocalCloud extends Cloud {
+  stop(): Promise<void>;
+}
+
+const BODY_LIMIT = '20mb';
+const REMEMBERED_REQUESTS = 1000;
+
+/** Browsers ask before they send a token to another port. */
+const allowBrowsers: RequestHandler = (request, response, next) => {
+  response.set({
+    'Access-Control-Allow-Origin': request.get('origin') ?? '*',
+    'Access-Control-Allow-Headers': request.get('access-control-request-headers') ?? '*',
+    'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
+    'Access-Control-Allow-Credentials': 'true',
+    'Access-Control-Expose-Headers': '*',
+    Vary: 'Origin',
+  });
+  if (request.method === 'OPTIONS') response.status(204).end();
+  else next();
+};
+
+const refuse: ErrorRequestHandler = (error, _request, response, next) => {
+  if (response.headersSent) return next(error);
+  const { status = 500, body = String(error.message) } = error as Partial<Refusal>;
+  if (status >= 500 && !(error instanceof Refusal)) console.error(error);
+  response.status(status);
+  if (typeof body === 'string') response.type('text/plain').send(body);
+  else response.json(body);
+};
+
+/** Starts all outside services of the app on one port of this machine. */
+export async function startLocalCloud({ port, appUrl, world, file }: Options = {}): Promise<LocalCloud> {
+  const app = express().disable('x-powered-by').disable('etag').set('query parser', 'extended');
+  const { url, stop } = await listen(app, port);
+
+  const faults = createFaults();
+  const sent: Sent[] = [];
+  const disk = file ? createDisk(file, () => cloud.state) : undefined;
+
+  const cloud: LocalCloud = {
+    state: disk?.read() ?? stateOf({}),
+    documents: createDocuments(() => cloud),
+    url,
+    appUrl: appUrl ?? url,
+    now: () => new Date(Date.now() + cloud.state.clockOffset),
+    changed: () => disk?.saveSoon(),
+    log(entry) {
+      sent.push({ time: cloud.now().toISOString(), ...entry });
+      if (sent.length > REMEMBERED_REQUESTS) sent.shift();
+    },
+    mayFail: faults.mayFail,
+    async stop() {
+      disk?.saveNow();
+      await stop();
+    },
+  };
+
+  function begin(next: World = world ?? sampleWorld(cloud)) {
+    for (const path of Object.keys(cloud.state.documents)) cloud.documents.remove(path);
+    cloud.state = stateOf(next);
+    for (const [path, fields] of Object.entries(next.documents ?? {}))
+      cloud.documents.set(path, fromJson(fields) as Fields);
+    faults.clear();
+    sent.length = 0;
+    cloud.changed();
+  }
+  if (!cloud.state.accounts.length) begin();
+
+  const remember: RequestHandler = async (request, _response, next) => {
+    const { method, path, query, body } = request;
+    cloud.log({ method, path, query, body: Buffer.isBuffer(body) ? undefined : body });
+    await cloud.mayFail(path);
+    next();
+  };
+
+  app.use(
+    express.json({ limit: BODY_LIMIT }),
+    express.urlencoded({ extended: false, limit: BODY_LIMIT, parameterLimit: 100_000 }),
+    express.text({ type: 'text/*', limit: BODY_LIMIT }),
+    express.raw({ type: () => true, limit: BODY_LIMIT }),
+  );
+  app.use(control(cloud, { begin, order: faults.order, sent }));
+  app.use(allowBrowsers);
+  // These speak protocols of their own and say themselves what is worth remembering.
+  app.use(firestore(cloud), accounts(cloud), pictures(cloud), identityProvider(cloud), mail(cloud), art());
+  app.use(remember, backend(cloud), content(cloud), webApp(cloud), browserServices(cloud));
+  app.use(refuse);
+  return cloud;
+}

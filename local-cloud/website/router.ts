@@ -1,0 +1,29 @@
+import express, { Router } from 'express';
+import { ARTICLES } from './articles';
+import { html, LEAF, page } from './page';
+
+const STYLE = `
+  main { max-width: 640px; margin: 0 auto; padding: 48px 24px; }
+  .logo { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: #23594a; font: 700 22px Nunito, sans-serif; text-decoration: none; }
+  .logo svg { width: 36px; }
+  h1 { margin-bottom: 20px; color: #2b3a42; font-size: 30px; }
+  p { margin-bottom: 16px; font-size: 18px; }
+`;
+
+/** The few pages of the company's website that the app opens. */
+export function website(): Router {
+  const router = Router();
+  router.use('/website/fonts', express.static('node_modules/@expo-google-fonts/nunito', { maxAge: '1d' }));
+  for (const [path, { title, paragraphs }] of Object.entries(ARTICLES))
+    router.get(`/website${path}`, (_request, response) => {
+      const body = html`
+        <main>
+          <a class="logo" href="/website">${LEAF} sylva</a>
+          <h1>${title}</h1>
+          ${paragraphs.map((text) => html`<p>${text}</p>`)}
+        </main>
+      `;
+      response.type('html').send(page(`${title} · sylva`, STYLE, body));
+    });
+  return router;
+}
