@@ -6,19 +6,110 @@ const settings = readSettings(process.env);
 
 const NAMES = { dev: 'sylva dev', staging: 'sylva staging', production: 'sylva' };
 
+const isDev = settings.ENV === 'dev';
+
+/** Links to it open the app where it is installed. */
+const webApp = new URL(settings.WEB_APP_URL);
+
+/** Without a certificate the app would run any code that the update address serves. */
+function updates(): ExpoConfig['updates'] {
+  const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = settings;
+  if (!url) return { enabled: false };
+  return {
+    url,
+    codeSigningCertificate,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    // The app itself decides when to look and when to wait.
+    checkAutomatically: 'ON_ERROR_RECOVERY',
+    fallbackToCacheTimeout: 0,
+  };
+}
+
+const plugins: ExpoConfig['plugins'] = [
+  // Must come first.
+  [
+    'onesignal-expo-plugin',
+    {
+      mode: isDev ? 'development' : 'production',
+      disableLocation: true,
+      smallIcons: ['./native/notice-icon.png'],
+      smallIconAccentColor: '#04b581',
+    },
+  ],
+  [
+    'expo-build-properties',
+    {
+      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'] },
+    },
+  ],
+  // As Swift packages its parts would be linked twice into static frameworks.
+  ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+  ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+  ['react-native-permissions', { iosPermissions: ['Notifications', 'PhotoLibrary'] }],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: 'Choose a picture for your profile or your team.',
+      cameraPermission: false,
+      microphonePermission: false,
+      colors: {
+        cropToolbarColor: '#0290c9',
+        cropToolbarIconColor: '#ffffff',
+        cropToolbarActionTextColor: '#ffffff',
+        cropBackButtonIconColor: '#ffffff',
+      },
+    },
+  ],
+  ['expo-splash-screen', { image: './native/boot-splash.png', imageWidth: 192, backgroundColor: '#ffffff' }],
+  [
+    '@stripe/stripe-react-native',
+    { merchantIdentifier: `merchant.${settings.BUNDLE_ID}`, enableGooglePay: true },
+  ],
+  'expo-updates',
+  'expo-localization',
+  'expo-font',
+  'expo-video',
+  'expo-web-browser',
+  '@maplibre/maplibre-react-native',
+  // Its build step uploads source maps and fails without SENTRY_ORG, SENTRY_PROJECT and SENTRY_AUTH_TOKEN.
+  ...(settings.SENTRY_DSN ? ['@sentry/react-native'] : []),
+];
+
 const config: ExpoConfig = {
   name: NAMES[settings.ENV],
   slug: 'sylva',
   version: '1.0.0',
+  // An update reaches only builds of the same version.
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updates(),
+  plugins,
   scheme: [settings.SCHEME, settings.AUTH_SCHEME],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: settings.BUNDLE_ID },
-  android: { package: settings.BUNDLE_ID.replaceAll('-', '_') },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './native/icon.png',
+  ios: {
+    bundleIdentifier: settings.BUNDLE_ID,
+    googleServicesFile: settings.FIREBASE_IOS_FILE,
+    associatedDomains: [`applinks:${webApp.hostname}`],
+  },
+  android: {
+    package: settings.BUNDLE_ID.replaceAll('-', '_'),
+    googleServicesFile: settings.FIREBASE_ANDROID_FILE,
+    adaptiveIcon: { foregroundImage: './native/icon-front.png', backgroundColor: '#e9f7ec' },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: webApp.protocol.replace(':', ''), host: webApp.hostname }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+    permissions: ['POST_NOTIFICATIONS', 'READ_MEDIA_IMAGES', 'READ_EXTERNAL_STORAGE'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   experiments: { reactCompiler: true },
-  extra: { settings },
+  extra: { settings, isMandatory: settings.MANDATORY_UPDATE === 'true' },
 };
 
 export default config;

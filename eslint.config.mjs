@@ -46,7 +46,7 @@ export default ts.config(
   { ignores: ['dist', 'ios', 'android', '.expo', 'node_modules'] },
   ts.configs.recommended,
   importX.flatConfigs.typescript,
-  hooks.configs.flat['recommended-latest'],
+  { ...hooks.configs.flat['recommended-latest'], files: ['src/**', 'libs/**'] },
   {
     settings: {
       'import-x/resolver-next': [createTypeScriptImportResolver()],
@@ -101,7 +101,8 @@ export default ts.config(
   },
   {
     files: ['src/**', 'libs/**'],
-    ignores: ['libs/mobile/platform/**'],
+    // The second names the database's types for everybody.
+    ignores: ['libs/mobile/platform/**', 'libs/shared/types/time.ts'],
     rules: {
       'no-restricted-imports': [
         'error',

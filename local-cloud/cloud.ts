@@ -2,6 +2,8 @@ import type { Documents, StoredDocument } from './documents/documents';
 
 /** Everything the cloud knows. Plain JSON, so that it can be written to disk as it stands. */
 export interface State {
+  /** Where the cloud and the app were when this was written. Many of the texts below begin with them. */
+  addresses: { cloud: string; app: string };
   /** By path, such as "users/u1". */
   documents: Record<string, StoredDocument>;
   accounts: Account[];

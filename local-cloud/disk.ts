@@ -17,7 +17,13 @@ export function createDisk(file: string, state: () => State) {
   }
 
   return {
-    read: (): State | undefined => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined),
+    /** What was kept, with the addresses of today. */
+    read({ cloud, app }: State['addresses']): State | undefined {
+      if (!existsSync(file)) return undefined;
+      const text = readFileSync(file, 'utf8');
+      const { addresses }: State = JSON.parse(text);
+      return JSON.parse(text.replaceAll(addresses.cloud, cloud).replaceAll(addresses.app, app));
+    },
     saveSoon: () => void (timer ??= setTimeout(save, DELAY)),
     saveNow: () => void (timer && save()),
   };

@@ -1,6 +1,5 @@
 import { hostApp } from './app-host';
-import { type LocalCloud, startLocalCloud } from './server';
-import type { World } from './world/world';
+import { type LocalCloud, type Options, startLocalCloud } from './server';
 
 export interface Preview {
   appUrl: string;
@@ -8,13 +7,18 @@ export interface Preview {
   stop(): Promise<void>;
 }
 
-/** Serves the built app in `folder` with a local cloud of its own, which forgets everything at its end. */
+/** Serves the built app in `folder` with a local cloud of its own. */
 export async function startPreview(
   folder: string,
-  { appPort, cloudPort, world }: { appPort?: number; cloudPort?: number; world?: World } = {},
+  {
+    appPort,
+    cloudPort,
+    world,
+    file,
+  }: Omit<Options, 'port' | 'appUrl'> & { appPort?: number; cloudPort?: number } = {},
 ): Promise<Preview> {
   const host = await hostApp(folder, () => cloud.url, appPort);
-  const cloud = await startLocalCloud({ port: cloudPort, appUrl: host.url, world });
+  const cloud = await startLocalCloud({ port: cloudPort, appUrl: host.url, world, file });
   return {
     appUrl: host.url,
     cloud,

@@ -2,7 +2,7 @@ import express, { type ErrorRequestHandler, type RequestHandler } from 'express'
 import { accounts } from './accounts/router';
 import { backend } from './backend/router';
 import { browserServices } from './browser-services/router';
-import { type Cloud, Refusal, type Sent, type State } from './cloud';
+import { type Cloud, Refusal, type Sent } from './cloud';
 import { content } from './content/router';
 import { createFaults } from './control/faults';
 import { control } from './control/router';
@@ -17,6 +17,7 @@ import { pictures } from './pictures/router';
 import { webApp } from './web-app/router';
 import { art } from './sample/art';
 import { sampleWorld } from './sample/sample-world';
+import { website } from './website/router';
 import { fromJson, stateOf, type World } from './world/world';
 
 export interface Options {
@@ -36,6 +37,11 @@ export interface LocalCloud extends Cloud {
 
 const BODY_LIMIT = '20mb';
 const REMEMBERED_REQUESTS = 1000;
+
+const SECRET = /secret|token|api-key/i;
+
+const withoutSecrets = <T extends object>(record: T): T =>
+  JSON.parse(JSON.stringify(record, (name, value) => (SECRET.test(name) ? '…' : value)));
 
 /** Browsers ask before they send a token to another port. */
 const allowBrowsers: RequestHandler = (request, response, next) => {
@@ -67,13 +73,15 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
 
   const faults = createFaults();
   const sent: Sent[] = [];
+  const addresses = { cloud: url, app: appUrl ?? url };
   const disk = file ? createDisk(file, () => cloud.state) : undefined;
+  const saved = disk?.read(addresses);
 
   const cloud: LocalCloud = {
-    state: disk?.read() ?? stateOf({}),
+    state: saved ?? stateOf({}, addresses),
     documents: createDocuments(() => cloud),
     url,
-    appUrl: appUrl ?? url,
+    appUrl: addresses.app,
     now: () => new Date(Date.now() + cloud.state.clockOffset),
     changed: () => disk?.saveSoon(),
     log(entry) {
@@ -89,18 +97,18 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
 
   function begin(next: World = world ?? sampleWorld(cloud)) {
     for (const path of Object.keys(cloud.state.documents)) cloud.documents.remove(path);
-    cloud.state = stateOf(next);
+    cloud.state = stateOf(next, addresses);
     for (const [path, fields] of Object.entries(next.documents ?? {}))
       cloud.documents.set(path, fromJson(fields) as Fields);
     faults.clear();
     sent.length = 0;
     cloud.changed();
   }
-  if (!cloud.state.accounts.length) begin();
+  if (!saved) begin();
 
   const remember: RequestHandler = async (request, _response, next) => {
     const { method, path, query, body } = request;
-    cloud.log({ method, path, query, body: Buffer.isBuffer(body) ? undefined : body });
+    cloud.log({ method, path, ...withoutSecrets({ query, body: Buffer.isBuffer(body) ? undefined : body }) });
     await cloud.mayFail(path);
     next();
   };
@@ -114,7 +122,15 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
   app.use(control(cloud, { begin, order: faults.order, sent }));
   app.use(allowBrowsers);
   // These speak protocols of their own and say themselves what is worth remembering.
-  app.use(firestore(cloud), accounts(cloud), pictures(cloud), identityProvider(cloud), mail(cloud), art());
+  app.use(
+    firestore(cloud),
+    accounts(cloud),
+    pictures(cloud),
+    identityProvider(cloud),
+    mail(cloud),
+    art(),
+    website(),
+  );
   app.use(remember, backend(cloud), content(cloud), webApp(cloud), browserServices(cloud));
   app.use(refuse);
   return cloud;

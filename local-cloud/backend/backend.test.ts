@@ -39,6 +39,13 @@ const world: World = {
       challengeActive: true,
       challengeHabits: ['greenCommuter'],
     },
+    'groups/quenda': {
+      id: 'quenda',
+      type: 'mainGroup',
+      customer: 'quenda',
+      members: [],
+      theme: { id: 'quenda' },
+    },
     'groups/other': { id: 'other', type: 'team', customer: 'quenda', members: [] },
     'groups/birch/publicProfiles/ana': { displayName: 'Ana', seedlingsEarned: 10 },
     'groups/t1/publicProfiles/ana': { displayName: 'Ana', seedlingsEarned: 10 },
@@ -73,7 +80,7 @@ const world: World = {
     'project-providers': [
       {
         id: 1,
-        attributes: { uid: 'zuze', projects: { data: [project('KENYA', 25), project('NEPAL', 30)] } },
+        attributes: { uid: 'zuze', projects: { data: [project('KENYA', 30), project('NEPAL', 40)] } },
       },
     ],
   },
@@ -101,102 +108,48 @@ async function ask(uid: string | undefined, path: string, body?: object, method 
 }
 
 const stored = (path: string) => cloud.documents.get<Fields>(path);
+const orderOf = (id: string) => ({ region: 'eu', products: [{ id, quantity: 1 }] });
 const setClock = (now: string) => (cloud.state.clockOffset = Date.parse(now) - Date.now());
 
-it.each<[string, string | undefined, string, object | undefined, number, unknown]>([
-  ['a task without a token', undefined, '/groups/createTeam', { name: 'A' }, 401, 'Unauthorized'],
-  ['a JSON task without a token', undefined, '/tasks/contentReward', {}, 401, { message: 'Unauthorized' }],
+it.each<[string | object, number, string | undefined, string, object]>([
+  ['Unauthorized', 401, undefined, '/groups/createTeam', { name: 'Foxes' }],
+  [{ message: 'Unauthorized' }, 401, undefined, '/tasks/contentReward', {}],
+  [{ message: 'User Not Found' }, 400, undefined, '/magicSignIn', { email: 'x@birch.example' }],
+  [{ message: 'User Disabled' }, 400, undefined, '/magicSignIn', { email: 'off@birch.example' }],
+  ['User already a member', 400, 'ana', '/groups/joinGroupOrTeam', { groupId: 't1' }],
+  ['This group belongs to another company', 403, 'ana', '/groups/joinGroupOrTeam', { groupId: 'other' }],
+  ['There is no such group', 404, 'ana', '/groups/joinGroupOrTeam', { groupId: 'gone' }],
+  ['No company vouches for you', 403, 'ana', '/groups/joinGroupOrTeam', { authProvider: 'oidc.quenda' }],
+  ['There is no such site', 400, 'ana', '/groups/createTeam', { name: 'Foxes', siteId: 't1' }],
+  ['Only a lead of the team may do this', 403, 'ben', '/groups/deleteGroup', { groupId: 't1' }],
   [
-    'an unknown address',
-    undefined,
-    '/magicSignIn',
-    { email: 'x@birch.example' },
-    404,
-    { message: 'User Not Found' },
-  ],
-  [
-    'a disabled account',
-    undefined,
-    '/magicSignIn',
-    { email: 'off@birch.example' },
-    403,
-    { message: 'User Disabled' },
-  ],
-  ['a team twice', 'ana', '/groups/joinGroupOrTeam', { groupId: 't1' }, 400, 'User already a member'],
-  [
-    'a team of another company',
-    'ana',
-    '/groups/joinGroupOrTeam',
-    { groupId: 'other' },
-    403,
-    'This group belongs to another company',
-  ],
-  [
-    'a group that is gone',
-    'ana',
-    '/groups/joinGroupOrTeam',
-    { groupId: 'nope' },
-    404,
-    'There is no such group',
-  ],
-  [
-    'deleting a team as no lead',
-    'ben',
-    '/groups/deleteGroup',
-    { groupId: 't1' },
-    403,
     'Only a lead of the team may do this',
-  ],
-  [
-    'inviting as a stranger',
-    'ben',
-    '/tasks/createGroupInvite',
-    { groupId: 't1' },
     403,
-    'Only members may invite',
+    'ben',
+    '/groups/removeMembers',
+    { groupId: 't1', members: [] },
   ],
+  ['Only members may invite', 403, 'ben', '/tasks/createGroupInvite', { groupId: 't1' }],
   [
-    'an invitation that is gone',
+    { message: 'There is no such invitation' },
+    404,
     'ben',
     '/tasks/consumeInvitation',
     { groupInviteId: 'x' },
-    404,
-    { message: 'There is no such invitation' },
   ],
+  ['This cannot be planted', 400, 'ana', '/tasks/plantTrees', { project: 'KENYA', amount: 45 }],
+  ['This cannot be planted', 400, 'ana', '/tasks/plantTrees', { project: 'KENYA', amount: -30 }],
+  ['Not enough seedlings', 400, 'ana', '/tasks/plantTrees', { project: 'KENYA', amount: 90 }],
+  ['Not eligible', 401, 'ana', '/tasks/validateVIN', { vinPromoCode: 'GRO' }],
+  ['No such pack', 400, 'ana', '/stripe/create-payment-intent', orderOf('p9')],
   [
-    'part of a tree',
-    'ana',
-    '/tasks/plantTrees',
-    { project: 'KENYA', amount: 26 },
+    'Nothing to reward',
     400,
-    'This cannot be planted',
-  ],
-  [
-    'a negative tree',
     'ana',
-    '/tasks/plantTrees',
-    { project: 'KENYA', amount: -25 },
-    400,
-    'This cannot be planted',
+    '/tasks/dailyActions',
+    { habit: 'greenCommuter', actions: [{ id: '1' }] },
   ],
-  [
-    'more trees than seedlings',
-    'ana',
-    '/tasks/plantTrees',
-    { project: 'KENYA', amount: 75 },
-    400,
-    'Not enough seedlings',
-  ],
-  ['half a voucher', 'ana', '/tasks/validateVIN', { vinPromoCode: 'GRO' }, 401, 'Not eligible'],
-  [
-    'an unknown pack',
-    'ana',
-    '/stripe/create-payment-intent',
-    { region: 'eu', products: [{ id: 'p9', quantity: 1 }] },
-    400,
-    'No such pack',
-  ],
-])('refuses %s', async (_case, uid, path, body, status, answer) => {
+])('says %j with status %i', async (answer, status, uid, path, body) => {
   expect(await ask(uid, path, body)).toEqual({ status, answer });
 });
 
@@ -211,7 +164,11 @@ it('mails a sign-in link, lets testers in at once and asks who belongs to two co
     message: 'choose_customer',
     customers: [{ id: 'birch' }, { id: 'quenda' }],
   });
-  expect((await ask(undefined, '/magicSignIn', { ...sam, customer: 'birch' })).answer).toEqual({});
+  for (const customer of ['birch', 'quenda']) {
+    expect((await ask(undefined, '/magicSignIn', { ...sam, customer })).answer).toEqual({});
+    expect(stored('users/sam')?.customer).toBe(customer);
+  }
+  expect(stored('users/sam')?.groups).toEqual(['birch', 'quenda']);
   expect((await ask(undefined, '/magicSignIn', { email: 'test@birch.example' })).answer.token).toBeDefined();
 });
 
@@ -220,6 +177,18 @@ it('knows the identity provider of an address', async () => {
     authProviders: ['oidc.birch'],
   });
   expect((await ask(undefined, '/tasks/fetchAuthProvider', { suffix: 'oak.example' })).answer).toEqual({});
+});
+
+it('brings people into the company whose identity provider they signed in with', async () => {
+  cloud.state.accounts.push({ ...cloud.state.accounts[0]!, uid: 'eve', methods: ['oidc.birch'] });
+  expect(await ask('eve', '/tasks/consumeInvitation', {})).toEqual({
+    status: 200,
+    answer: { success: false },
+  });
+  const join = () => ask('eve', '/groups/joinGroupOrTeam', { authProvider: 'oidc.birch' });
+  expect((await join()).answer).toEqual({ id: 'birch' });
+  expect((await join()).answer).toEqual({ id: 'birch' });
+  expect(stored('users/eve')).toMatchObject({ customer: 'birch', groups: ['birch'] });
 });
 
 it('makes a team, moves people between teams and ends one with its last member', async () => {
@@ -245,6 +214,10 @@ it('makes a team, moves people between teams and ends one with its last member',
   // The lead leaves, so the other member leads on.
   await ask('ben', '/groups/leaveGroup', { groupId });
   expect(stored(`groups/${groupId}`)).toMatchObject({ members: ['ana'], admins: ['ana'] });
+
+  // Nobody can end a team that waits for its first member.
+  expect((await ask('ben', '/groups/leaveGroup', { groupId: 'other' })).status).toBe(200);
+  expect(stored('groups/other')).toBeDefined();
 });
 
 it('invites by mail, also into a team that was locked since', async () => {
@@ -268,16 +241,29 @@ it('invites by mail, also into a team that was locked since', async () => {
     status: 403,
     answer: { message: 'Group is locked' },
   });
-  expect((await ask('ben', '/tasks/consumeInvitation', {})).answer).toEqual({ success: true });
+  const mailed = { groupInviteId: new URL(inviteLink).searchParams.get('id') };
+  expect((await ask('ben', '/tasks/consumeInvitation', mailed)).answer).toEqual({ success: true });
+  expect((await ask('ben', '/tasks/consumeInvitation', mailed)).answer).toEqual({ success: true });
   expect(stored('groups/t1')?.members).toEqual(['ana', 'ben']);
   expect((await ask('ben', '/tasks/fetchInvitation')).answer).toEqual({});
   expect((await ask('ben', '/tasks/consumeInvitation', {})).answer).toEqual({ success: false });
 });
 
-it('forgets an invitation that was declined', async () => {
-  await ask('ana', '/tasks/inviteUsersByEmail', { teamId: 't1', emails: ['ben@birch.example'] });
-  await ask('ben', '/tasks/denyInvitation', {});
-  expect((await ask('ben', '/tasks/fetchInvitation')).answer).toEqual({});
+it('asks about the latest invitation first, and never again about a declined one', async () => {
+  await ask(undefined, '/magicSignIn', { email: 'cleo@birch.example' });
+  const { groupId } = (await ask('cleo', '/groups/createTeam', { name: 'Foxes' })).answer;
+  const emails = ['ben@birch.example'];
+  for (const [uid, teamId, time] of [
+    ['ana', 't1', '2026-03-02T09:00:00Z'],
+    ['cleo', groupId, '2026-03-02T10:00:00Z'],
+  ]) {
+    setClock(time);
+    await ask(uid, '/tasks/inviteUsersByEmail', { teamId, emails });
+  }
+  for (const teamName of ['Foxes', 'Otters', undefined]) {
+    expect((await ask('ben', '/tasks/fetchInvitation')).answer.teamName).toBe(teamName);
+    await ask('ben', '/tasks/denyInvitation', {});
+  }
 });
 
 const review = {
@@ -305,31 +291,41 @@ it('credits a review once a day, for the user and the groups', async () => {
   const actions = { habit: 'greenCommuter', actions: [{ id: '1', impact: 200 }] };
   expect((await ask('ana', '/tasks/dailyActions', actions)).answer).toEqual({ amount: 1 });
   expect((await ask('ana', '/tasks/dailyActions', actions)).answer).toEqual({ amount: 1 });
+  expect((await ask('ana', '/tasks/dailyReview', { ...review, habit: 'lightsOff' })).answer.amount).toBe(0);
   expect(stored('users/ana')?.seedlingsEarned).toBe(12);
 });
 
-it('pays more for a streak, which a free weekend does not end', async () => {
-  const amounts = [];
-  // Wednesday to Friday, then Monday, then Wednesday
-  for (const day of ['04', '05', '06', '09', '11']) {
-    setClock(`2026-03-${day}T09:00:00Z`);
-    amounts.push((await ask('ana', '/tasks/dailyReview', review)).answer.amount);
-  }
-  expect(amounts).toEqual([1, 1, 2, 2, 1]);
+/** 2 March 2026 was a Monday. */
+const onMarch = (day: number) => new Date(Date.UTC(2026, 2, day, 9));
+
+it.each([
+  ['a first day', [], 4, 1],
+  ['a third day', [2, 3], 4, 2],
+  ['a free weekend', [5, 6], 9, 2],
+  ['a missed weekday', [4, 5, 6], 10, 1],
+  ['days before the challenge', [-2, -1, 2], 3, 1],
+])('pays for a streak, after %s', async (_case, days, today, amount) => {
+  cloud.documents.update('groups/birch', { 'teamChallenge.startTimestamp': onMarch(1) });
+  for (const day of days)
+    cloud.documents.set(`reviews/${day}`, { uid: 'ana', habit: 'greenCommuter', timestamp: onMarch(day) });
+  setClock(onMarch(today).toISOString());
+  expect((await ask('ana', '/tasks/dailyReview', review)).answer.amount).toBe(amount);
 });
 
 it('welcomes a new user with a first tree, once', async () => {
   expect((await ask('ben', '/tasks/dailyReview', review)).answer).toMatchObject({
-    amount: 25,
+    amount: 30,
     isWelcomeReward: true,
   });
   await ask(undefined, '/magicSignIn', { email: 'cleo@birch.example' });
-  expect((await ask('cleo', '/tasks/welcomeReward', { customer: 'birch' })).answer).toEqual({ amount: 25 });
-  expect((await ask('cleo', '/tasks/welcomeReward', { customer: 'birch' })).answer).toEqual({ amount: 25 });
-  expect(stored('users/cleo')).toMatchObject({ seedlingsEarned: 25, offset: { seedlings: 25 } });
+  for (const uid of ['ben', 'cleo', 'cleo'])
+    expect((await ask(uid, '/tasks/welcomeReward', { customer: 'birch' })).answer).toEqual({ amount: 30 });
+  for (const uid of ['ben', 'cleo'])
+    expect(stored(`users/${uid}`)).toMatchObject({ seedlingsEarned: 30, offset: { seedlings: 30 } });
 });
 
-it.each(['article_7', 'greenCommuter_3'])('rewards %s once', async (contentId) => {
+it.each(['article_7', 'greenCommuter_3', 'article_99999999'])('rewards %s once', async (contentId) => {
+  cloud.documents.update('groups/birch', { 'theme.id': 'quenda' });
   const claim = () => ask('ana', '/tasks/contentReward', { contentId, customerId: 'birch' });
   expect(await claim()).toEqual({ status: 200, answer: { message: 'OK' } });
   expect((await claim()).answer).toEqual({ message: 'error' });
@@ -337,12 +333,12 @@ it.each(['article_7', 'greenCommuter_3'])('rewards %s once', async (contentId) =
 });
 
 it('plants whole trees', async () => {
-  expect((await ask('ana', '/tasks/plantTrees', { project: 'KENYA', amount: 50 })).status).toBe(200);
-  expect(stored('users/ana')?.offset).toEqual({ seedlings: 10, KENYA: 2 });
+  expect((await ask('ana', '/tasks/plantTrees', { project: 'KENYA', amount: 60 })).status).toBe(200);
+  expect(stored('users/ana')?.offset).toEqual({ seedlings: 0, KENYA: 2 });
   expect(stored('seedlings/allSeedlings')).toEqual({ KENYA: 2 });
   expect(cloud.documents.find('seedlings', ['amount', '<', 0])[0]?.data).toMatchObject({
-    amount: -50,
-    cost: 25,
+    amount: -60,
+    cost: 30,
     offsetProject: 'KENYA',
     uid: 'ana',
   });
@@ -358,8 +354,7 @@ it('redeems a voucher once', async () => {
 });
 
 it('hands over a pack once it is paid, at the price that stands in the shop', async () => {
-  const order = { region: 'eu', products: [{ id: 'p10', quantity: 1 }] };
-  const { clientSecret } = (await ask('ana', '/stripe/create-payment-intent', order)).answer;
+  const { clientSecret } = (await ask('ana', '/stripe/create-payment-intent', orderOf('p10'))).answer;
   const payment = Object.values(cloud.state.payments)[0]!;
   expect(payment).toMatchObject({ clientSecret, price: 595, currency: 'eur' });
   settlePayment(cloud, payment);
@@ -379,9 +374,9 @@ it('takes a new name everywhere', async () => {
 
 it('leaves nothing of a deleted user', async () => {
   await ask('ana', '/tasks/dailyReview', review);
+  await ask('ana', '/tasks/createGroupInvite', { groupId: 't1' });
   expect((await ask('ana', '/tasks/deleteUser', undefined, 'PUT')).status).toBe(200);
-  expect(Object.keys(cloud.state.documents).filter((path) => path.includes('ana'))).toEqual([]);
-  expect(cloud.documents.find('seedlings', ['uid', '==', 'ana'])).toEqual([]);
+  expect(JSON.stringify(cloud.state.documents)).not.toMatch(/"ana"|\/ana"/);
   expect(stored('groups/birch')?.members).toEqual(['ben']);
   expect(cloud.state.accounts.some(({ uid }) => uid === 'ana')).toBe(false);
 });

@@ -1,5 +1,5 @@
 import type { Cloud } from '../cloud';
-import type { Found } from '../documents/documents';
+import type { Condition, Found } from '../documents/documents';
 
 /** A company, a site or a team, as far as the backend reads it. */
 export interface Group {
@@ -15,7 +15,8 @@ export interface Group {
   seedlingsEarned?: number;
   reviews?: { totalReviews: number };
   theme?: { id?: string };
-  teamChallenge?: { active: boolean; habits: string[] };
+  projectProvider?: string;
+  teamChallenge?: { active: boolean; habits: string[]; startTimestamp?: Date };
   challengeActive?: boolean;
   challengeHabits?: string[];
 }
@@ -28,16 +29,24 @@ export interface User {
   timeZone?: number;
 }
 
-export const groupWith = (cloud: Cloud, id: unknown) => cloud.documents.get<Group>(`groups/${String(id)}`);
+/** A document by an id that somebody sent. One with a slash would lead to another place, so it names nothing. */
+export const documentWith = <T>(cloud: Cloud, collection: string, id: unknown): T | undefined =>
+  typeof id === 'string' && !id.includes('/') ? cloud.documents.get<T>(`${collection}/${id}`) : undefined;
+
+export const groupWith = (cloud: Cloud, id: unknown) => documentWith<Group>(cloud, 'groups', id);
 
 export const userWith = (cloud: Cloud, uid: string) => cloud.documents.get<User>(`users/${uid}`);
 
-export const companyOf = (cloud: Cloud, customer: string | undefined): Group | undefined =>
+export const companyOf = (cloud: Cloud, customer = ''): Group | undefined =>
   cloud.documents.find<Group>('groups', ['customer', '==', customer], ['type', '==', 'mainGroup'])[0]?.data;
 
-/** The groups that the user belongs to. */
-export const groupsOf = (cloud: Cloud, uid: string): Found<Group>[] =>
-  cloud.documents.find<Group>('groups', ['members', 'array-contains', uid]);
+/** The groups that the user belongs to, at every company that knows the user. */
+export const groupsOf = (cloud: Cloud, uid: string, ...conditions: Condition[]): Found<Group>[] =>
+  cloud.documents.find<Group>('groups', ['members', 'array-contains', uid], ...conditions);
+
+/** The user's groups at the company that the user sees now. */
+export const currentGroupsOf = (cloud: Cloud, uid: string): Found<Group>[] =>
+  groupsOf(cloud, uid, ['customer', '==', userWith(cloud, uid)?.customer ?? '']);
 
 /** Each member's seedlings count for the team, so its average changes with its members too. */
 export function updateAverage(cloud: Cloud, team: string) {
@@ -52,61 +61,58 @@ export function updateAverage(cloud: Cloud, team: string) {
 
 const without = (list: string[] | undefined, gone: string) => (list ?? []).filter((each) => each !== gone);
 
-/** Removes a team, and every trace of it from its members, its company and its site. */
-export function disband(cloud: Cloud, team: string) {
-  const group = groupWith(cloud, team);
-  for (const uid of group?.members ?? []) leave(cloud, uid, team);
-  for (const { path, data } of cloud.documents.find<Group>('groups', ['teams', 'array-contains', team]))
-    cloud.documents.update(path, { teams: without(data.teams, team) });
-  for (const { path } of cloud.documents.find('groupInvites', ['group', '==', team]))
-    cloud.documents.remove(path);
-  cloud.documents.remove(`groups/${team}`);
+function forget(cloud: Cloud, uid: string, group: string) {
+  const user = userWith(cloud, uid);
+  if (user) cloud.documents.update(`users/${uid}`, { groups: without(user.groups, group) });
 }
 
-/** Takes the user out of a group. A team that loses its last lead gets the next member as one. */
+/** Removes a team, and every trace of it from its members, its company and its site. */
+export function disband(cloud: Cloud, { id, members }: Group) {
+  for (const uid of members) forget(cloud, uid, id);
+  for (const { path, data } of cloud.documents.find<Group>('groups', ['teams', 'array-contains', id]))
+    cloud.documents.update(path, { teams: without(data.teams, id) });
+  for (const { path } of cloud.documents.find('groupInvites', ['group', '==', id]))
+    cloud.documents.remove(path);
+  cloud.documents.remove(`groups/${id}`);
+  delete cloud.state.pictures[`images/groups/${id}/groupAvatar.jpg`];
+}
+
+/** Takes the user out of a group. A team without a lead gets the next member as one, and ends with its last. */
 export function leave(cloud: Cloud, uid: string, id: string) {
   const group = groupWith(cloud, id);
   if (!group?.members.includes(uid)) return;
   const members = without(group.members, uid);
+  if (group.type === 'team' && !members.length) return disband(cloud, group);
   const admins = without(group.admins, uid);
   cloud.documents.update(`groups/${id}`, {
     members,
     ...(group.type === 'team' && { admins: admins.length ? admins : members.slice(0, 1) }),
   });
   cloud.documents.remove(`groups/${id}/publicProfiles/${uid}`);
-  const user = userWith(cloud, uid);
-  if (user) cloud.documents.update(`users/${uid}`, { groups: without(user.groups, id) });
+  forget(cloud, uid, id);
   updateAverage(cloud, id);
 }
 
-/** Leaves a team, which ends with its last member. */
-export function leaveForGood(cloud: Cloud, uid: string, id: string) {
-  leave(cloud, uid, id);
-  const group = groupWith(cloud, id);
-  if (group?.type === 'team' && !group.members.length) disband(cloud, id);
-}
-
-/** Brings the user into a group, out of the one of the same kind before, and into its company. */
+/**
+ * Brings the user into a group and its company, out of the one of the same kind before. Who works for two
+ * companies keeps the groups of both and sees those of one at a time.
+ */
 export function join(cloud: Cloud, uid: string, group: Group) {
-  const company = companyOf(cloud, group.customer);
-  if (company && group.type !== 'mainGroup' && !company.members.includes(uid)) join(cloud, uid, company);
-
-  for (const { id, data } of groupsOf(cloud, uid))
-    if (data.type === group.type && id !== group.id) leaveForGood(cloud, uid, id);
+  const { id, type, customer } = group;
+  cloud.documents.update(`users/${uid}`, { customer });
+  if (group.members.includes(uid)) return;
+  const company = companyOf(cloud, customer);
+  if (company && type !== 'mainGroup') join(cloud, uid, company);
+  for (const before of groupsOf(cloud, uid, ['customer', '==', customer], ['type', '==', type]))
+    leave(cloud, uid, before.id);
 
   const profile = cloud.documents.get(`publicProfiles/${uid}`);
-  const user = userWith(cloud, uid);
-  cloud.documents.update(`groups/${group.id}`, {
-    members: [...without(groupWith(cloud, group.id)?.members, uid), uid],
-  });
-  cloud.documents.set(`groups/${group.id}/publicProfiles/${uid}`, {
+  cloud.documents.update(`groups/${id}`, { members: [...group.members, uid] });
+  cloud.documents.set(`groups/${id}/publicProfiles/${uid}`, {
     displayName: profile?.displayName,
     profilePicture: profile?.profilePicture,
     seedlingsEarned: 0,
   });
-  cloud.documents.update(`users/${uid}`, {
-    customer: group.customer,
-    groups: [...without(user?.groups, group.id), group.id],
-  });
-  updateAverage(cloud, group.id);
+  cloud.documents.update(`users/${uid}`, { groups: [...without(userWith(cloud, uid)?.groups, id), id] });
+  updateAverage(cloud, id);
 }

@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { type Account, type Cloud, Refusal } from '../cloud';
 import type { Found } from '../documents/documents';
 import { deliver } from '../mail/deliver';
-import { type Group, groupWith, join } from './groups';
+import { documentWith, type Group, groupWith } from './groups';
+import { admit, isOpenTo } from './teams';
 
 type Body = Record<string, unknown>;
 
@@ -11,8 +12,9 @@ interface Invitation {
   referrer: string;
   /** Whether it still lets somebody in when the team is locked. */
   consumable: boolean;
-  /** Whom it was mailed to; a shared link is for everybody. */
+  /** Who has yet to answer it; a shared link is for everybody. */
   email?: string;
+  timestamp?: Date;
 }
 
 const nameOf = (cloud: Cloud, uid: string) =>
@@ -26,7 +28,7 @@ function teamOf(cloud: Cloud, { uid }: Account, id: unknown): Group {
 
 function invite(cloud: Cloud, invitation: Invitation): string {
   const id = randomUUID();
-  cloud.documents.set(`groupInvites/${id}`, { ...invitation });
+  cloud.documents.set(`groupInvites/${id}`, { ...invitation, timestamp: cloud.now() });
   return `${cloud.appUrl}/invite?id=${id}`;
 }
 
@@ -37,8 +39,9 @@ export function createGroupInvite(cloud: Cloud, sender: Account, { groupId }: Bo
 
 export function inviteUsersByEmail(cloud: Cloud, sender: Account, { teamId, emails }: Body) {
   const team = teamOf(cloud, sender, teamId);
+  if (!Array.isArray(emails) || !emails.length) throw new Refusal(400, 'Whom?');
   const referrer = nameOf(cloud, sender.uid) ?? 'A colleague';
-  const links = (emails as string[]).map((email) => {
+  const [inviteLink] = emails.map(String).map((email) => {
     const address = email.toLowerCase();
     const link = invite(cloud, { group: team.id, referrer: sender.uid, consumable: true, email: address });
     deliver(cloud, {
@@ -49,14 +52,20 @@ export function inviteUsersByEmail(cloud: Cloud, sender: Account, { teamId, emai
     });
     return link;
   });
-  return { inviteLink: links[0] };
+  return { inviteLink };
 }
 
+const timeOf = ({ data }: Found<Invitation>) => data.timestamp?.getTime() ?? 0;
+
 /** The latest invitation that was mailed to the user and is not answered yet. */
-const pending = (cloud: Cloud, { uid, email }: Account): Found<Invitation> | undefined =>
+const pending = (cloud: Cloud, sender: Account): Found<Invitation> | undefined =>
   cloud.documents
-    .find<Invitation>('groupInvites', ['email', '==', email.toLowerCase()])
-    .findLast(({ data }) => groupWith(cloud, data.group)?.members.includes(uid) === false);
+    .find<Invitation>('groupInvites', ['email', '==', sender.email.toLowerCase()])
+    .filter(({ data }) => {
+      const team = groupWith(cloud, data.group);
+      return team && !team.members.includes(sender.uid) && isOpenTo(cloud, sender, team);
+    })
+    .toSorted((one, other) => timeOf(other) - timeOf(one))[0];
 
 export function fetchInvitation(cloud: Cloud, sender: Account) {
   const invitation = pending(cloud, sender)?.data;
@@ -66,38 +75,40 @@ export function fetchInvitation(cloud: Cloud, sender: Account) {
   return {
     teamName: team.name,
     referrerName: nameOf(cloud, invitation.referrer),
-    siteName: team.site && groupWith(cloud, team.site)?.name,
+    siteName: groupWith(cloud, team.site)?.name,
     teamMembers: team.members.length,
     challengeName: cloud.state.content.challenges?.find(({ attributes }) => attributes.uid === habit)
       ?.attributes.name,
   };
 }
 
-function forget(cloud: Cloud, { email }: Account, { path, data }: Found<Invitation>) {
-  if (data.email === email.toLowerCase()) cloud.documents.remove(path);
-}
-
+/** The invitation that a request names, or the one that waits for the user. */
 function asked(cloud: Cloud, sender: Account, { groupInviteId }: Body): Found<Invitation> | undefined {
   if (!groupInviteId) return pending(cloud, sender);
-  const path = `groupInvites/${String(groupInviteId)}`;
-  const data = cloud.documents.get<Invitation>(path);
-  if (!data) throw new Refusal(404, { message: 'There is no such invitation' });
-  return { path, id: String(groupInviteId), data };
+  const data = documentWith<Invitation>(cloud, 'groupInvites', groupInviteId);
+  const id = String(groupInviteId);
+  return data && { path: `groupInvites/${id}`, id, data };
+}
+
+/** An answered invitation asks nobody any more. Its link stays, and opens no locked team. */
+function settle(cloud: Cloud, { email }: Account, { path, data }: Found<Invitation>) {
+  if (data.email === email.toLowerCase())
+    cloud.documents.update(path, { email: undefined, consumable: false });
 }
 
 /** Accepts an invitation. Everybody who signs in through a company asks this, invited or not. */
 export function consumeInvitation(cloud: Cloud, sender: Account, body: Body) {
   const invitation = asked(cloud, sender, body);
-  const team = invitation && groupWith(cloud, invitation.data.group);
-  if (!team) return { success: false };
-  if (team.isLocked && !invitation.data.consumable) throw new Refusal(403, { message: 'Group is locked' });
-  if (!team.members.includes(sender.uid)) join(cloud, sender.uid, team);
-  forget(cloud, sender, invitation);
+  if (!invitation && body.groupInviteId) throw new Refusal(404, 'There is no such invitation');
+  const team = groupWith(cloud, invitation?.data.group);
+  if (!invitation || !team) return { success: false };
+  if (!team.members.includes(sender.uid)) admit(cloud, sender, team, invitation.data.consumable);
+  settle(cloud, sender, invitation);
   return { success: true };
 }
 
 export function denyInvitation(cloud: Cloud, sender: Account, body: Body) {
   const invitation = asked(cloud, sender, body);
-  if (invitation) forget(cloud, sender, invitation);
+  if (invitation) settle(cloud, sender, invitation);
   return {};
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, type Cloud, type Payment, Refusal } from '../cloud';
+import { documentWith } from './groups';
 import { enter } from './seedlings';
 
 interface Product {
@@ -12,8 +13,8 @@ type Regions = Record<string, { currency: string; vat: number }>;
 /** Begins the sale of one pack of seedlings, at our own price. */
 export function createPaymentIntent(cloud: Cloud, { uid }: Account, body: Record<string, unknown>) {
   const region = String(body.region);
-  const [wanted] = (body.products ?? []) as { id: string; quantity: number }[];
-  const product = cloud.documents.get<Product>(`products/${wanted?.id}`);
+  const [wanted] = Array.isArray(body.products) ? (body.products as { id: string; quantity: number }[]) : [];
+  const product = documentWith<Product>(cloud, 'products', wanted?.id);
   const pricing = cloud.documents.get<Regions>('pricing/regions')?.[region];
   const net = product?.prices[region];
   if (!product || !pricing || net === undefined || wanted?.quantity !== 1)

@@ -1,25 +1,25 @@
 import { type Account, type Cloud, Refusal } from '../cloud';
-import { userWith } from './groups';
+import { documentWith, userWith } from './groups';
 import { costOf } from './projects';
 import { earn, enter } from './seedlings';
 
 const TOTALS = 'seedlings/allSeedlings';
 
 /** Spends seedlings on whole trees or square metres. */
-export function plantTrees(cloud: Cloud, { uid }: Account, { project, amount }: Record<string, unknown>) {
+export function plantTrees(cloud: Cloud, { uid }: Account, body: Record<string, unknown>) {
+  const { amount } = body;
+  const project = String(body.project);
   const user = userWith(cloud, uid);
-  const cost = typeof project === 'string' ? costOf(cloud, user?.customer, project) : undefined;
+  const cost = costOf(cloud, user?.customer, project);
   const isWhole = typeof amount === 'number' && amount > 0 && cost !== undefined && amount % cost === 0;
   if (!isWhole) throw new Refusal(400, 'This cannot be planted');
   if (amount > (user?.offset?.seedlings ?? 0)) throw new Refusal(400, 'Not enough seedlings');
 
   const planted = amount / cost;
   enter(cloud, uid, -amount, { cost, offsetProject: project });
-  cloud.documents.update(`users/${uid}`, {
-    [`offset.${project}`]: (user?.offset?.[`${project}`] ?? 0) + planted,
-  });
-  const totals = cloud.documents.get<Record<string, number>>(TOTALS) ?? {};
-  cloud.documents.set(TOTALS, { ...totals, [`${project}`]: (totals[`${project}`] ?? 0) + planted });
+  cloud.documents.update(`users/${uid}`, { [`offset.${project}`]: (user?.offset?.[project] ?? 0) + planted });
+  const totals = cloud.documents.get<Record<string, number>>(TOTALS);
+  cloud.documents.set(TOTALS, { ...totals, [project]: (totals?.[project] ?? 0) + planted });
 }
 
 interface Voucher {
@@ -35,7 +35,7 @@ export function validateVIN(
 ): string {
   const code = String(vinPromoCode).trim().toUpperCase();
   const path = `vouchers/${code}`;
-  const voucher = code && !code.includes('/') ? cloud.documents.get<Voucher>(path) : undefined;
+  const voucher = documentWith<Voucher>(cloud, 'vouchers', code);
   if (!voucher || voucher.usedBy?.includes(uid)) throw new Refusal(401, 'Not eligible');
   cloud.documents.update(path, { usedBy: [...(voucher.usedBy ?? []), uid] });
   earn(cloud, uid, voucher.company === 'Varnel' ? 200 : 10);

@@ -10,9 +10,17 @@ import {
 } from './invitations';
 import { createPaymentIntent } from './payments';
 import { plantTrees, validateVIN } from './planting';
-import { contentReward, dailyActions, dailyReview, welcomeReward } from './rewards';
+import { dailyActions, dailyReview } from './reviews';
+import { contentReward, welcomeReward } from './rewards';
 import { createTeam, deleteGroup, joinGroupOrTeam, leaveGroup, removeMembers } from './teams';
-import { deleteUser, fetchAuthProvider, magicSignIn, sendWelcomeEmail, updateDisplayName } from './users';
+import {
+  deleteUser,
+  fetchAuthProvider,
+  magicSignIn,
+  sendWelcomeEmail,
+  updateDisplayName,
+  welcomeAccount,
+} from './users';
 
 type Body = Record<string, unknown>;
 type Task = (cloud: Cloud, sender: Account, body: Body) => unknown;
@@ -56,6 +64,12 @@ const ALWAYS_JSON = [
   '/tasks/contentReward',
 ];
 
+/** An error as the server sends it, with its text wrapped where the app expects JSON. */
+function asJson(error: Error & Partial<Refusal>): Error {
+  const { body = error.message } = error;
+  return Object.assign(error, typeof body === 'string' && { body: { message: body } });
+}
+
 const answerWith =
   (run: (request: Request) => unknown): RequestHandler =>
   (request, response) => {
@@ -65,10 +79,7 @@ const answerWith =
       else if (answer === undefined) response.end();
       else response.json(answer);
     } catch (error) {
-      const isText = error instanceof Refusal && typeof error.body === 'string';
-      throw isText && ALWAYS_JSON.includes(request.path)
-        ? new Refusal(error.status, { message: error.body })
-        : error;
+      throw ALWAYS_JSON.includes(request.path) ? asJson(error as Error) : error;
     }
   };
 
@@ -80,7 +91,11 @@ export function backend(cloud: Cloud): Router {
     router[method.toLowerCase() as 'get' | 'post' | 'put'](path, answerWith(run));
   };
   for (const [name, task] of Object.entries(TASKS))
-    add(name, (request) => task(cloud, sender(cloud, request), request.body ?? {}));
+    add(name, (request) => {
+      const account = sender(cloud, request);
+      welcomeAccount(cloud, account);
+      return task(cloud, account, request.body ?? {});
+    });
   for (const [name, task] of Object.entries(OPEN_TASKS)) add(name, ({ body }) => task(cloud, body ?? {}));
   return router;
 }

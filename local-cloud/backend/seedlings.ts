@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Cloud } from '../cloud';
 import type { Fields } from '../documents/documents';
-import { groupsOf, updateAverage, userWith } from './groups';
+import { currentGroupsOf, updateAverage, userWith } from './groups';
 
 /** Writes down every seedling that comes or goes, and keeps the balance in step. */
 export function enter(cloud: Cloud, uid: string, amount: number, details: Fields = {}) {
@@ -14,9 +14,9 @@ export function enter(cloud: Cloud, uid: string, amount: number, details: Fields
 /** Credits seedlings that somebody earned: they count for the user and for each of the user's groups. */
 export function earn(cloud: Cloud, uid: string, amount: number, details: Fields = {}) {
   enter(cloud, uid, amount, details);
-  const user = userWith(cloud, uid);
-  cloud.documents.update(`users/${uid}`, { seedlingsEarned: (user?.seedlingsEarned ?? 0) + amount });
-  for (const { path, id, data } of groupsOf(cloud, uid)) {
+  const earned = userWith(cloud, uid)?.seedlingsEarned ?? 0;
+  cloud.documents.update(`users/${uid}`, { seedlingsEarned: earned + amount });
+  for (const { path, id, data } of currentGroupsOf(cloud, uid)) {
     const copy = `${path}/publicProfiles/${uid}`;
     const before = cloud.documents.get<{ seedlingsEarned?: number }>(copy);
     if (before) cloud.documents.update(copy, { seedlingsEarned: (before.seedlingsEarned ?? 0) + amount });

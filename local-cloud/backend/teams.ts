@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, type Cloud, Refusal } from '../cloud';
-import { companyOf, disband, type Group, groupWith, join, leave, leaveForGood, userWith } from './groups';
+import { companyOf, disband, type Group, groupWith, join, leave, userWith } from './groups';
 
 type Body = Record<string, unknown>;
 
@@ -17,19 +17,21 @@ function ledBy(cloud: Cloud, { uid }: Account, id: unknown): Group {
 }
 
 export function createTeam(cloud: Cloud, { uid }: Account, { name, image, siteId }: Body) {
-  const customer = userWith(cloud, uid)?.customer;
-  const company = companyOf(cloud, customer);
-  if (!customer || !company || typeof name !== 'string' || !name.trim())
-    throw new Refusal(400, 'No such team');
-  const id = randomUUID();
+  const company = companyOf(cloud, userWith(cloud, uid)?.customer);
+  if (!company) throw new Refusal(403, 'Only people of a company make teams');
+  if (typeof name !== 'string' || !name.trim()) throw new Refusal(400, 'A team needs a name');
+  const site = groupWith(cloud, siteId);
+  if (siteId && (site?.type !== 'site' || site.customer !== company.customer))
+    throw new Refusal(400, 'There is no such site');
+
   const challenge = company.teamChallenge?.active ? company.teamChallenge : undefined;
   const team = {
-    id,
+    id: randomUUID(),
     type: 'team' as const,
-    customer,
+    customer: company.customer,
     name,
     image,
-    site: siteId,
+    site: site?.id,
     members: [],
     admins: [uid],
     isLocked: false,
@@ -37,39 +39,55 @@ export function createTeam(cloud: Cloud, { uid }: Account, { name, image, siteId
     challengeActive: !!challenge,
     challengeHabits: challenge?.habits ?? [],
   };
-  cloud.documents.set(`groups/${id}`, team);
-  for (const above of [company.id, siteId])
-    if (above && groupWith(cloud, above))
-      cloud.documents.update(`groups/${above}`, { teams: [...(existing(cloud, above).teams ?? []), id] });
-  join(cloud, uid, existing(cloud, id));
-  return { groupId: id };
+  cloud.documents.set(`groups/${team.id}`, team);
+  for (const { id, teams = [] } of site ? [company, site] : [company])
+    cloud.documents.update(`groups/${id}`, { teams: [...teams, team.id] });
+  join(cloud, uid, team);
+  return { groupId: team.id };
 }
 
 export const deleteGroup = (cloud: Cloud, sender: Account, { groupId }: Body) =>
-  disband(cloud, ledBy(cloud, sender, groupId).id);
+  disband(cloud, ledBy(cloud, sender, groupId));
 
-/** Joins a site or a team, or the company whose identity provider vouches for the user. */
-export function joinGroupOrTeam(cloud: Cloud, { uid }: Account, { authProvider, groupId, teamId }: Body) {
-  const group = authProvider
-    ? companyOf(cloud, String(authProvider).split('.')[1])
-    : existing(cloud, teamId || groupId);
-  if (!group) throw new Refusal(404, 'There is no such company');
-  const customer = userWith(cloud, uid)?.customer;
-  if (customer && customer !== group.customer)
-    throw new Refusal(403, 'This group belongs to another company');
-  if (group.members.includes(uid)) {
-    if (authProvider) return { id: group.id };
-    throw new Refusal(400, 'User already a member');
+/** Whether the group's company knows the user. Newcomers can go anywhere. */
+export function isOpenTo(cloud: Cloud, { uid, customers }: Account, { customer }: Group): boolean {
+  const current = userWith(cloud, uid)?.customer;
+  return !current || [current, ...customers].includes(customer);
+}
+
+/** Lets somebody in; an invitation can open a locked team. */
+export function admit(cloud: Cloud, sender: Account, group: Group, isInvited = false) {
+  if (!isOpenTo(cloud, sender, group)) throw new Refusal(403, 'This group belongs to another company');
+  if (group.isLocked && !isInvited) throw new Refusal(403, 'Group is locked');
+  join(cloud, sender.uid, group);
+}
+
+/** The company whose identity provider, such as "oidc.birch", has vouched for the user. */
+function vouching(cloud: Cloud, { methods }: Account, authProvider: string): Group {
+  const company = companyOf(cloud, authProvider.split('.')[1]);
+  if (!company || !methods.includes(authProvider)) throw new Refusal(403, 'No company vouches for you');
+  return company;
+}
+
+/** Joins a site or a team, or the company through which the user has signed in. */
+export function joinGroupOrTeam(cloud: Cloud, sender: Account, { authProvider, groupId, teamId }: Body) {
+  const { uid } = sender;
+  if (authProvider) {
+    const company = vouching(cloud, sender, String(authProvider));
+    join(cloud, uid, company);
+    return { id: company.id };
   }
-  if (group.isLocked) throw new Refusal(403, 'Group is locked');
-  join(cloud, uid, group);
+  const group = existing(cloud, teamId || groupId);
+  if (group.members.includes(uid)) throw new Refusal(400, 'User already a member');
+  admit(cloud, sender, group);
   return { id: group.id };
 }
 
 export const leaveGroup = (cloud: Cloud, { uid }: Account, { groupId }: Body) =>
-  leaveForGood(cloud, uid, existing(cloud, groupId).id);
+  leave(cloud, uid, String(groupId));
 
 export function removeMembers(cloud: Cloud, sender: Account, { groupId, members }: Body) {
   const { id } = ledBy(cloud, sender, groupId);
-  for (const uid of members as string[]) leave(cloud, uid, id);
+  if (!Array.isArray(members)) throw new Refusal(400, 'Whom?');
+  for (const uid of members) leave(cloud, String(uid), id);
 }

@@ -2,28 +2,28 @@ import { accountWithEmail } from '../accounts/accounts';
 import { sendSignInLink } from '../accounts/sign-in-link';
 import { customToken } from '../accounts/tokens';
 import { type Account, type Cloud, Refusal } from '../cloud';
+import { idOf } from '../documents/path';
 import { deliver } from '../mail/deliver';
-import { companyOf, groupsOf, join, leaveForGood, userWith } from './groups';
+import { companyOf, groupsOf, join, leave, userWith } from './groups';
 
 type Body = Record<string, unknown>;
 
-/** Gives an account the documents that the app relies on, when it signs in for the first time. */
+/** Gives an account the documents that the app and the tasks rely on, and its place at the company. */
 export function welcomeAccount(cloud: Cloud, { uid, name }: Account, customer?: string) {
   if (!cloud.documents.get(`publicProfiles/${uid}`))
     cloud.documents.set(`publicProfiles/${uid}`, { displayName: name || undefined });
   if (!userWith(cloud, uid)) cloud.documents.set(`users/${uid}`, { id: uid });
   const company = companyOf(cloud, customer);
-  if (company && !company.members.includes(uid)) join(cloud, uid, company);
+  if (company) join(cloud, uid, company);
 }
 
 /** Mails a sign-in link, or asks for which company, or lets a test account in at once. */
 export function magicSignIn(cloud: Cloud, { email, customer }: Body) {
   const account = accountWithEmail(cloud, String(email));
-  if (!account) throw new Refusal(404, { message: 'User Not Found' });
-  if (account.disabled) throw new Refusal(403, { message: 'User Disabled' });
+  if (!account) throw new Refusal(400, 'User Not Found');
+  if (account.disabled) throw new Refusal(400, 'User Disabled');
   const { customers } = account;
-  if (customer && !customers.includes(String(customer)))
-    throw new Refusal(403, { message: 'Unknown customer' });
+  if (customer && !customers.includes(String(customer))) throw new Refusal(400, 'Unknown customer');
   const chosen = customer ? String(customer) : customers.length > 1 ? undefined : customers[0];
   if (!chosen && customers.length)
     return { message: 'choose_customer', customers: customers.map((id) => ({ id })) };
@@ -51,13 +51,25 @@ export function updateDisplayName(cloud: Cloud, account: Account, { name }: Body
     if (cloud.documents.get(path)) cloud.documents.update(path, { displayName: name });
 }
 
-export function deleteUser(cloud: Cloud, { uid }: Account) {
-  for (const { id } of groupsOf(cloud, uid)) leaveForGood(cloud, uid, id);
-  for (const collection of ['seedlings', 'reviews', 'notifications'])
-    for (const { path } of cloud.documents.find(collection, ['uid', '==', uid])) cloud.documents.remove(path);
-  for (const path of [`users/${uid}`, `publicProfiles/${uid}`, `push/${uid}`]) cloud.documents.remove(path);
-  delete cloud.state.pictures[`images/users/${uid}/profilePicture.jpg`];
-  cloud.state.accounts = cloud.state.accounts.filter((account) => account.uid !== uid);
+/** Removes the account and everything that is kept about the user. */
+export function deleteUser(cloud: Cloud, { uid, email }: Account) {
+  for (const { id } of groupsOf(cloud, uid)) leave(cloud, uid, id);
+  const theirs = [
+    ...['seedlings', 'reviews', 'notifications', 'groupEvents', 'transportation'].flatMap((collection) =>
+      cloud.documents.find(collection, ['uid', '==', uid]),
+    ),
+    ...cloud.documents.find('groupInvites', ['referrer', '==', uid]),
+    ...cloud.documents.find('groupInvites', ['email', '==', email.toLowerCase()]),
+  ].map(({ path }) => path);
+  const named = Object.keys(cloud.state.documents).filter((path) => idOf(path) === uid);
+  for (const path of [...theirs, ...named]) cloud.documents.remove(path);
+
+  const { state } = cloud;
+  delete state.pictures[`images/users/${uid}/profilePicture.jpg`];
+  state.payments = Object.fromEntries(
+    Object.entries(state.payments).filter(([, payment]) => payment.uid !== uid),
+  );
+  state.accounts = state.accounts.filter((account) => account.uid !== uid);
   cloud.changed();
 }
 

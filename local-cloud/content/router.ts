@@ -2,10 +2,12 @@ import { type RequestHandler, Router } from 'express';
 import type { Cloud, ContentEntry } from '../cloud';
 import { matches } from './matches';
 import { populate } from './populate';
+import { queryOf } from './query';
 
-interface Query {
+interface Wanted {
+  publicationState?: 'preview';
   filters?: object;
-  populate?: object;
+  populate?: Record<string, string>;
   sort?: string;
   pagination?: { page?: string; pageSize?: string };
 }
@@ -20,10 +22,14 @@ const needsKey: RequestHandler = (request, response, next) => {
       .json({ data: null, error: { status: 401, message: 'Missing or invalid credentials' } });
 };
 
-function sorted(entries: ContentEntry[], sort = 'id:asc'): ContentEntry[] {
+/** By a field such as "liveDate:desc". Numbers come as text too, and are still ordered as numbers. */
+function sorted(entries: ContentEntry[], sort = 'id'): ContentEntry[] {
   const [field = '', direction] = sort.split(':');
-  const value = ({ id, attributes }: ContentEntry) => Number(field === 'id' ? id : attributes[field]);
-  return entries.toSorted((one, other) => (value(one) - value(other)) * (direction === 'desc' ? -1 : 1));
+  const value = ({ id, attributes }: ContentEntry) => String(field === 'id' ? id : attributes[field]);
+  const order = direction === 'desc' ? -1 : 1;
+  return entries.toSorted(
+    (one, other) => order * value(one).localeCompare(value(other), 'en', { numeric: true }),
+  );
 }
 
 /** The content service, and the service that knows from where somebody asks. */
@@ -31,16 +37,20 @@ export function content(cloud: Cloud): Router {
   const router = Router();
 
   router.get('/api/:collection', needsKey, (request, response) => {
-    const { filters = {}, populate: asked = {}, sort, pagination } = request.query as Query;
-    const page = Number(pagination?.page ?? 1);
-    const size = Number(pagination?.pageSize ?? PAGE_SIZE);
-    const found = (cloud.state.content[String(request.params.collection)] ?? []).filter(({ id, attributes }) =>
-      matches([{ id, ...attributes }], filters),
+    const wanted = queryOf(request.originalUrl) as Wanted;
+    const page = Number(wanted.pagination?.page ?? 1);
+    const pageSize = Number(wanted.pagination?.pageSize ?? PAGE_SIZE);
+    const entries = cloud.state.content[String(request.params.collection)] ?? [];
+    const found = entries.filter(
+      ({ id, attributes }) =>
+        (attributes.publishedAt || wanted.publicationState === 'preview') &&
+        matches([{ id, ...attributes }], wanted.filters ?? {}),
     );
+    const shown = sorted(found, wanted.sort).slice((page - 1) * pageSize, page * pageSize);
     response.json({
-      data: populate(sorted(found, sort).slice((page - 1) * size, page * size), Object.values(asked)),
+      data: populate(shown, Object.values(wanted.populate ?? {})),
       meta: {
-        pagination: { page, pageSize: size, pageCount: Math.ceil(found.length / size), total: found.length },
+        pagination: { page, pageSize, pageCount: Math.ceil(found.length / pageSize), total: found.length },
       },
     });
   });

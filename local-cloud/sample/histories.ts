@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { rewardFor } from '../backend/rewards';
 import { streakOn } from '../backend/streak';
 import { type Calendar, CHALLENGE_DAYS } from './calendar';
@@ -36,11 +37,7 @@ export const earnedEver = (history: History) =>
 export const balanceOf = (history: History) => earnedEver(history) - sum(history.plantings);
 
 /** Always the same number between 0 and 1 for the same text. */
-function chance(text: string): number {
-  let hash = 7;
-  for (const character of text) hash = (hash * 31 + character.charCodeAt(0)) % 10_007;
-  return hash / 10_007;
-}
+const chance = (text: string): number => createHash('sha256').update(text).digest()[0]! / 256;
 
 /** Who reviews often does so on most working days and on some weekends. Mira has today's review before her. */
 function reviewsOf(person: Person, { start, today }: Calendar, { theme }: Company) {
@@ -65,7 +62,7 @@ export function historyOf(person: Person, company: Company, calendar: Calendar):
   // Trees of all ages: from more than half a year to yesterday.
   const ages = [230, 130, 70, 20, 1];
   for (const [index, project] of company.projects.entries()) {
-    const affordable = Math.floor(balanceOf(history) / company.cost) - 1;
+    const affordable = Math.floor(balanceOf(history) / company.cost) - 3;
     const count = Math.min(affordable, 1 + Math.round(chance(person.id + project) * 2));
     if (count > 0)
       history.plantings.push({

@@ -1,14 +1,18 @@
 import type { Cloud } from '../cloud';
 import type { Fields } from '../documents/documents';
 import type { World } from '../world/world';
-import { calendarFor } from './calendar';
-import { COMPANIES } from './companies';
+import { type Calendar, calendarFor } from './calendar';
+import { COMPANIES, type Company } from './companies';
 import { articles } from './content/articles';
 import { challenges } from './content/challenges';
+import type { Art } from './content/entries';
 import { projectProviders } from './content/projects';
-import { companyDocuments } from './documents';
+import { groupDocuments } from './groups';
+import { firstChallenge, lastChallenge, nextChallenge } from './other-challenges';
 import { NEWCOMERS } from './people';
+import { personalDocuments } from './personal';
 import { shop } from './shop';
+import { societyOf } from './society';
 
 const CREATED = { time: '2024-01-15T08:00:00Z' };
 
@@ -38,6 +42,18 @@ const notice: Record<string, Fields> = {
     buttonTexts: { en: 'Lovely', de: 'Wie schön' },
   },
 };
+
+/** Everything that a company's people see and did. */
+function companyDocuments(company: Company, calendar: Calendar, art: Art): Record<string, Fields> {
+  const society = societyOf(company, calendar, art);
+  return Object.assign(
+    groupDocuments(society),
+    firstChallenge(society),
+    lastChallenge(society),
+    nextChallenge(society),
+    ...society.everybody.map((history) => personalDocuments(history, society)),
+  );
+}
 
 /** The trees and square metres of everybody, which the project pages show. */
 function totalsOf(documents: Record<string, Fields>): Fields {

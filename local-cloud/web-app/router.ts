@@ -1,9 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { Router } from 'express';
 import { type Cloud, Refusal } from '../cloud';
-import { website } from '../website/router';
 
-/** What the web app's host answers besides the app itself, and the company's website. */
+/** What the web app's host answers besides the app itself. */
 export function webApp(cloud: Cloud): Router {
   const router = Router();
 
@@ -29,6 +28,5 @@ export function webApp(cloud: Cloud): Router {
     response.json({ link });
   });
 
-  router.use(website());
   return router;
 }

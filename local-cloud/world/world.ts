@@ -44,9 +44,10 @@ export function toJson(value: unknown): unknown {
 }
 
 /** The state of a cloud that has just begun with `world`; its documents are entered by the caller. */
-export function stateOf(world: World): State {
+export function stateOf(world: World, addresses: State['addresses']): State {
   const now = new Date().toISOString();
   return {
+    addresses,
     documents: {},
     accounts: (world.accounts ?? []).map(({ created, ...account }) => ({
       name: '',

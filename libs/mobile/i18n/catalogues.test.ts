@@ -58,8 +58,11 @@ it('names the text that is not sound', () => {
 });
 
 it('has the compiler compare the keys', () => {
-  const english = { title: '', kpi: { trees_one: '', trees_other: '', names_two: '' } } as const;
-  type Polish = Catalogue<typeof english, 'pl'>;
+  interface English {
+    title: string;
+    kpi: { trees_one: string; trees_other: string; names_two: string };
+  }
+  type Polish = Catalogue<English, 'pl'>;
   const trees = { trees_one: '', trees_few: '', trees_many: '', trees_other: '' };
 
   const whole = { title: '', kpi: trees } satisfies Polish;

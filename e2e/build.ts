@@ -1,0 +1,3 @@
+import { buildApp } from '../scripts/build-app';
+
+export default buildApp;

@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto';
+import { type Account, type Cloud, Refusal } from '../cloud';
+import { companyOf, currentGroupsOf, userWith } from './groups';
+import { welcomeAmount } from './projects';
+import { rewardFor } from './rewards';
+import { earn } from './seedlings';
+import { dayOf, streakOn } from './streak';
+
+interface Reward {
+  amount: number;
+  /** Whether it greets a new user. */
+  isWelcomeReward: boolean;
+}
+
+interface Review extends Partial<Reward> {
+  habit: string;
+  timestamp: Date;
+  /** What the day's actions earned. */
+  actionsAmount?: number;
+}
+
+/** All reviews of the user, each with the day on which it fell where the user is now. So the app counts them too. */
+function reviewsOf(cloud: Cloud, uid: string) {
+  const timeZone = userWith(cloud, uid)?.timeZone;
+  const reviews = cloud.documents
+    .find<Review>('reviews', ['uid', '==', uid])
+    .map(({ path, data }) => ({ path, day: dayOf(data.timestamp, timeZone), ...data }));
+  const today = dayOf(cloud.now(), timeZone);
+  return { reviews, today, todays: reviews.filter(({ day }) => day === today) };
+}
+
+/** What a review earns now. A day pays once, also when somebody changes to another challenge. */
+function nextReward(cloud: Cloud, uid: string, habit: string): Reward {
+  const { reviews, today, todays } = reviewsOf(cloud, uid);
+  if (todays.length) return { amount: 0, isWelcomeReward: false };
+  const user = userWith(cloud, uid);
+  const company = companyOf(cloud, user?.customer);
+  const start = company?.teamChallenge?.startTimestamp ?? new Date(0);
+  const days = reviews.flatMap((each) => (each.habit === habit && each.timestamp >= start ? each.day : []));
+  const isWelcomeReward = !user?.seedlingsEarned;
+  const amount = isWelcomeReward
+    ? welcomeAmount(cloud, user?.customer)
+    : rewardFor(streakOn(today, [today, ...days]), company?.theme?.id);
+  return { amount: cloud.state.rewards?.review ?? amount, isWelcomeReward };
+}
+
+function addReview(cloud: Cloud, uid: string, habit: string, review: unknown): Reward {
+  const reward = nextReward(cloud, uid, habit);
+  const timestamp = cloud.now();
+  cloud.documents.set(`reviews/${randomUUID()}`, { uid, habit, review, timestamp, ...reward });
+  earn(cloud, uid, reward.amount, { isWelcomeReward: reward.isWelcomeReward });
+  for (const { path, data } of currentGroupsOf(cloud, uid))
+    if (data.type !== 'team')
+      cloud.documents.update(path, { 'reviews.totalReviews': (data.reviews?.totalReviews ?? 0) + 1 });
+  return reward;
+}
+
+/** Takes the day's answer. An app that lost ours sends it again, and hears the same as the first time. */
+export function dailyReview(cloud: Cloud, { uid }: Account, { habit, review }: Record<string, unknown>) {
+  if (typeof habit !== 'string') throw new Refusal(400, 'Which habit?');
+  const known = reviewsOf(cloud, uid).todays.find((each) => each.habit === habit);
+  const { amount = 0, isWelcomeReward = false } = known ?? addReview(cloud, uid, habit, review);
+  const { name } = companyOf(cloud, userWith(cloud, uid)?.customer) ?? {};
+  return { name, amount, isWelcomeReward };
+}
+
+/** Rewards the actions of a reviewed day, once. */
+export function dailyActions(cloud: Cloud, { uid }: Account, { habit, actions }: Record<string, unknown>) {
+  const review = reviewsOf(cloud, uid).todays.find((each) => each.habit === habit);
+  if (!review || !Array.isArray(actions) || !actions.length) throw new Refusal(400, 'Nothing to reward');
+  if (review.actionsAmount !== undefined) return { amount: review.actionsAmount };
+  const amount = cloud.state.rewards?.actions ?? 1;
+  cloud.documents.update(review.path, { actions, actionsAmount: amount });
+  earn(cloud, uid, amount);
+  return { amount };
+}

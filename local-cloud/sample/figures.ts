@@ -1,0 +1,12 @@
+import type { History } from './histories';
+
+/** One figure of each person, and what a group makes of them. */
+export type Figure = (history: History) => number;
+
+export const total = (histories: History[], figure: Figure): number =>
+  histories.reduce((sum, history) => sum + figure(history), 0);
+
+export const average = (histories: History[], figure: Figure): number =>
+  histories.length ? Math.round((total(histories, figure) / histories.length) * 10) / 10 : 0;
+
+export const uidsOf = (histories: History[]): string[] => histories.map(({ person }) => person.id);

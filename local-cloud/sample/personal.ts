@@ -1,0 +1,71 @@
+import { streakOn } from '../backend/streak';
+import type { Fields } from '../documents/documents';
+import { TIME_ZONE } from './calendar';
+import { balanceOf, earnedEver, type History } from './histories';
+import type { Society } from './society';
+
+/** What belongs to one person: the private and the public profile, the reviews and the ledger. */
+export function personalDocuments(
+  history: History,
+  { company, calendar, siteOf, faceOf }: Society,
+): Record<string, Fields> {
+  const { person, reviews, oldest, last, plantings } = history;
+  const { id: uid, name: displayName, team } = person;
+  const days = reviews.map(({ day }) => day);
+
+  const ledger: [string, Fields][] = [
+    ['first', { amount: oldest.amount, timestamp: oldest.time }],
+    ['last', { amount: last.amount, timestamp: last.time }],
+    ...reviews.map(({ day, amount }): [string, Fields] => [
+      `${day}`,
+      { amount, timestamp: calendar.on(day) },
+    ]),
+    ...plantings.map(({ project, amount, cost, time }): [string, Fields] => [
+      project,
+      { amount: -amount, cost, offsetProject: project, timestamp: time },
+    ]),
+  ];
+  return {
+    [`users/${uid}`]: {
+      id: uid,
+      customer: company.id,
+      completedOnboarding: true,
+      seedlingsEarned: earnedEver(history),
+      offset: {
+        seedlings: balanceOf(history),
+        ...Object.fromEntries(plantings.map(({ project, amount, cost }) => [project, amount / cost])),
+      },
+      streak: streakOn(calendar.today, days),
+      groups: [company.id, siteOf(history), ...(team ? [team] : [])],
+      notifications: false,
+      emailSubscription: true,
+      usesMetricSystem: true,
+      country: 'DE',
+      timeZone: TIME_ZONE,
+      activeDays: [],
+      activeHabits: [],
+      debugBuild: false,
+    },
+    [`publicProfiles/${uid}`]: { displayName, profilePicture: faceOf(history) },
+    ...Object.fromEntries(
+      reviews.map(({ day, amount }) => [
+        `reviews/${uid}-${company.challenge}-${day}`,
+        {
+          uid,
+          habit: company.challenge,
+          review: 0,
+          timestamp: calendar.on(day),
+          day,
+          amount,
+          isWelcomeReward: false,
+        },
+      ]),
+    ),
+    ...Object.fromEntries(
+      ledger.map(([key, entry]) => {
+        const id = `${uid}-${key}`;
+        return [`seedlings/${id}`, { id, uid, ...entry }];
+      }),
+    ),
+  };
+}

@@ -1,0 +1,19 @@
+import { defineConfig } from '@playwright/test';
+import { browserPath } from './scripts/browser';
+
+/** Journeys through the built app, each with a local cloud of its own. */
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'dist/journeys',
+  globalSetup: './e2e/build.ts',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+    launchOptions: { executablePath: browserPath() },
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,13 @@
+import { spawnSync } from 'node:child_process';
+
+export const BUILT_APP = 'dist/web';
+
+/** Builds the app for the browser as users get it, but for the local cloud. */
+export function buildApp() {
+  const { status } = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', BUILT_APP],
+    { stdio: 'inherit', env: { ...process.env, ENV: 'dev', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+  );
+  if (status) process.exit(status);
+}
