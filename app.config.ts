@@ -68,9 +68,7 @@ const plugins: ExpoConfig['plugins'] = [
   'expo-updates',
   'expo-localization',
   'expo-font',
-  'expo-video',
   'expo-web-browser',
-  '@maplibre/maplibre-react-native',
   // Its build step uploads source maps and fails without SENTRY_ORG, SENTRY_PROJECT and SENTRY_AUTH_TOKEN.
   ...(settings.SENTRY_DSN ? ['@sentry/react-native'] : []),
 ];

@@ -1,4 +1,5 @@
 import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
+import { parse } from 'qs';
 import { accounts } from './accounts/router';
 import { backend } from './backend/router';
 import { browserServices } from './browser-services/router';
@@ -38,6 +39,9 @@ export interface LocalCloud extends Cloud {
 const BODY_LIMIT = '20mb';
 const REMEMBERED_REQUESTS = 1000;
 
+/** Filters of articles are records in records, deeper than the library expects. */
+const readQuery = (query: string) => parse(query, { depth: 10 });
+
 const SECRET = /secret|token|api-key/i;
 
 const withoutSecrets = <T extends object>(record: T): T =>
@@ -68,7 +72,7 @@ const refuse: ErrorRequestHandler = (error, _request, response, next) => {
 
 /** Starts all outside services of the app on one port of this machine. */
 export async function startLocalCloud({ port, appUrl, world, file }: Options = {}): Promise<LocalCloud> {
-  const app = express().disable('x-powered-by').disable('etag').set('query parser', 'extended');
+  const app = express().disable('x-powered-by').disable('etag').set('query parser', readQuery);
   const { url, stop } = await listen(app, port);
 
   const faults = createFaults();

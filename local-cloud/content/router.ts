@@ -2,7 +2,6 @@ import { type RequestHandler, Router } from 'express';
 import type { Cloud, ContentEntry } from '../cloud';
 import { matches } from './matches';
 import { populate } from './populate';
-import { queryOf } from './query';
 
 interface Wanted {
   publicationState?: 'preview';
@@ -37,7 +36,7 @@ export function content(cloud: Cloud): Router {
   const router = Router();
 
   router.get('/api/:collection', needsKey, (request, response) => {
-    const wanted = queryOf(request.originalUrl) as Wanted;
+    const wanted = request.query as Wanted;
     const page = Number(wanted.pagination?.page ?? 1);
     const pageSize = Number(wanted.pagination?.pageSize ?? PAGE_SIZE);
     const entries = cloud.state.content[String(request.params.collection)] ?? [];

@@ -82,3 +82,13 @@ export type ScheduledDays = Record<string, unknown>;
 export type PermissionsState = Record<string, unknown>;
 export type PrimitiveFootprintBaseline = Record<string, unknown>;
 export type AdditionalResource = Record<string, unknown>;
+
+export enum SSOProvider {
+  quendaDev = 'quenda-dev',
+  quendaStaging = 'quenda-staging',
+  quendaProduction = 'quenda',
+}
+
+export const isSSOProvider = (text: string) => Object.values<string>(SSOProvider).includes(text);
+
+export const isSSOProviderID = (text: string) => text.startsWith('oidc.') && isSSOProvider(text.slice(5));

@@ -52,4 +52,3 @@ export const {
 } = settings;
 
 export * from './endpoints';
-export * from './unread';

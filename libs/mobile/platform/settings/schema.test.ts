@@ -31,6 +31,7 @@ it.each([
     { CMS_URL: 'https://a.example/' },
     'CMS_URL "https://a.example/" must not end in "/"',
   ],
+  ['unsigned updates', { UPDATES_URL: 'https://a.example' }, 'UPDATES_CERTIFICATE is missing'],
   [
     'a production build on a local host',
     { ...production, FIREBASE_DOCUMENTS_URL: 'http://192.168.1.4:8090' },

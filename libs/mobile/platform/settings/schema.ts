@@ -35,6 +35,8 @@ const always = z.object({
   FIREBASE_AUTH_DOMAIN: text,
   FIREBASE_STORAGE_BUCKET: text,
   FIREBASE_SENDER_ID: text,
+  FIREBASE_ANDROID_FILE: text,
+  FIREBASE_IOS_FILE: text,
   FIREBASE_ACCOUNTS_URL: optional,
   FIREBASE_DOCUMENTS_URL: optional,
   FIREBASE_PICTURES_URL: optional,
@@ -46,6 +48,7 @@ const always = z.object({
   SENTRY_DSN: optional,
   UPDATES_URL: optional,
   UPDATES_CERTIFICATE: optional,
+  MANDATORY_UPDATE: optional,
   BROWSER_SERVICES_URL: optional,
 
   SSO_OIDC_SUFFIX: optional,
@@ -113,6 +116,8 @@ const localDefaults = (cloud: string, app: string): Record<string, string> => ({
   FIREBASE_AUTH_DOMAIN: app.replace(/^https?:\/\//, ''),
   FIREBASE_STORAGE_BUCKET: 'sylva',
   FIREBASE_SENDER_ID: '1',
+  FIREBASE_ANDROID_FILE: './native/google-services.json',
+  FIREBASE_IOS_FILE: './native/GoogleService-Info.plist',
   FIREBASE_ACCOUNTS_URL: cloud,
   FIREBASE_DOCUMENTS_URL: cloud,
   FIREBASE_PICTURES_URL: cloud,
@@ -174,6 +179,8 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
           : `${name} "${value}" ${message}`;
       }),
     );
+  if (data.UPDATES_URL && !data.UPDATES_CERTIFICATE)
+    fail(['UPDATES_CERTIFICATE is missing: without it any code at UPDATES_URL would run']);
   const local = ENV === Env.production ? Object.entries(data).filter(([, value]) => isLocal(value)) : [];
   if (local.length) fail(local.map(([name]) => `${name} is an address of this machine or its network`));
   return data as Settings;
