@@ -133,7 +133,7 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
     identityProvider(cloud),
     mail(cloud),
     art(),
-    website(),
+    website(cloud),
   );
   app.use(remember, backend(cloud), content(cloud), webApp(cloud), browserServices(cloud));
   app.use(refuse);

@@ -9,13 +9,18 @@ interface Team {
   isIdle?: boolean;
 }
 
+export interface Project {
+  id: string;
+  /** Nobody has planted there for so many days. */
+  closed?: number;
+}
+
 export interface Company {
   id: string;
   name: string;
   theme: string;
   provider: string;
-  /** The first is where most people plant. */
-  projects: string[];
+  projects: Project[];
   cost: number;
   sites: { id: string; name: string }[];
   teams: Team[];
@@ -31,7 +36,16 @@ export const COMPANIES: Company[] = [
     name: 'Birch & Co',
     theme: 'default',
     provider: 'zuze',
-    projects: ['KENYA', 'MADAGASCAR', 'NEPAL', 'HAITI', 'MOZAMBIQUE'],
+    projects: [
+      { id: 'KENYA' },
+      { id: 'MADAGASCAR' },
+      { id: 'NEPAL' },
+      { id: 'MOZAMBIQUE' },
+      { id: 'HONDURAS' },
+      { id: 'HAITI', closed: 100 },
+      { id: 'INDONESIA', closed: 100 },
+      { id: 'NICARAGUA', closed: 100 },
+    ],
     cost: 25,
     sites: [
       { id: 'hamburg', name: 'Hamburg' },
@@ -56,7 +70,7 @@ export const COMPANIES: Company[] = [
     name: 'Zelkora',
     theme: 'quenda',
     provider: 'rspb',
-    projects: ['farnham_heath', 'loch_leven', 'middleton_lakes'],
+    projects: [{ id: 'farnham_heath' }, { id: 'loch_leven' }, { id: 'middleton_lakes' }],
     cost: 7,
     sites: [{ id: 'edinburgh', name: 'Edinburgh' }],
     teams: [

@@ -1,4 +1,4 @@
-import type { History } from './histories';
+import type { History, Planting } from './histories';
 
 /** One figure of each person, and what a group makes of them. */
 export type Figure = (history: History) => number;
@@ -10,3 +10,11 @@ export const average = (histories: History[], figure: Figure): number =>
   histories.length ? Math.round((total(histories, figure) / histories.length) * 10) / 10 : 0;
 
 export const uidsOf = (histories: History[]): string[] => histories.map(({ person }) => person.id);
+
+/** Trees or square metres by project. */
+export function plantedIn(plantings: Planting[]): Record<string, number> {
+  const planted: Record<string, number> = {};
+  for (const { project, amount, cost } of plantings)
+    planted[project] = (planted[project] ?? 0) + amount / cost;
+  return planted;
+}

@@ -1,6 +1,6 @@
 import type { Fields } from '../documents/documents';
 import { average, type Figure, total, uidsOf } from './figures';
-import { earnedEver, earnedNow, type History } from './histories';
+import { earnedEver, earnedNow, type History, reviewsEver } from './histories';
 import type { Society } from './society';
 
 /** The company, its sites and its teams, with what their members earned in each. */
@@ -20,13 +20,13 @@ export function groupDocuments(society: Society): Record<string, Fields> {
   }
   const results = (members: History[]) => ({
     seedlingsEarned: total(members, earnedEver),
-    reviews: { totalReviews: total(members, ({ reviews }) => reviews.length) },
+    reviews: { totalReviews: total(members, reviewsEver) },
   });
 
   add(customer, everybody, earnedEver, {
     type: 'mainGroup',
     name: company.name,
-    theme: { id: company.theme, logoSmall: art(`${customer}-small`), logoLarge: art(`${customer}-small`) },
+    theme: { id: company.theme, logoSmall: art(`${customer}-small`), logoLarge: art(`${customer}-large`) },
     projectProvider: company.provider,
     sites: sites.map(({ id }) => id),
     teams: teams.map(({ id }) => id),

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { rewardFor } from '../backend/rewards';
 import { streakOn } from '../backend/streak';
 import { type Calendar, CHALLENGE_DAYS } from './calendar';
-import type { Company } from './companies';
+import type { Company, Project } from './companies';
 import type { Person } from './people';
 
 export interface Credit {
@@ -23,8 +23,13 @@ export interface History {
   /** Earned in the two challenges before. */
   oldest: Credit;
   last: Credit;
+  /** What the company gave everybody half a year ago, to begin a forest with. */
+  gift: Credit;
   plantings: Planting[];
 }
+
+/** How many days ago people planted, so that trees of every age stand side by side. */
+const OCCASIONS = [190, 120, 75, 24, 1];
 
 const sum = (credits: { amount: number }[]) => credits.reduce((total, { amount }) => total + amount, 0);
 
@@ -32,12 +37,18 @@ const sum = (credits: { amount: number }[]) => credits.reduce((total, { amount }
 export const earnedNow = ({ reviews }: History) => sum(reviews);
 
 export const earnedEver = (history: History) =>
-  earnedNow(history) + history.oldest.amount + history.last.amount;
+  earnedNow(history) + sum([history.oldest, history.last, history.gift]);
 
 export const balanceOf = (history: History) => earnedEver(history) - sum(history.plantings);
 
+/** Somebody who reviews often also did so in the two challenges before. */
+export const reviewsEver = ({ reviews, person }: History) =>
+  reviews.length + Math.round(2 * CHALLENGE_DAYS * person.zeal);
+
 /** Always the same number between 0 and 1 for the same text. */
 const chance = (text: string): number => createHash('sha256').update(text).digest()[0]! / 256;
+
+const pick = <T>(list: T[], text: string) => list[Math.floor(chance(text) * list.length)] as T;
 
 /** Who reviews often does so on most working days and on some weekends. Mira has today's review before her. */
 function reviewsOf(person: Person, { start, today }: Calendar, { theme }: Company) {
@@ -57,20 +68,25 @@ export function historyOf(person: Person, company: Company, calendar: Calendar):
     reviews: reviewsOf(person, calendar, company),
     oldest: { amount: earned(chance(person.id)), time: new Date('2024-03-08T12:00:00Z') },
     last: { amount: earned(chance(`${person.id} last`)), time: on(last.end) },
+    gift: { amount: 8 * company.cost, time: on(today - 200) },
     plantings: [],
   };
-  // Trees of all ages: from more than half a year to yesterday.
-  const ages = [230, 130, 70, 20, 1];
-  for (const [index, project] of company.projects.entries()) {
-    const affordable = Math.floor(balanceOf(history) / company.cost) - 3;
-    const count = Math.min(affordable, 1 + Math.round(chance(person.id + project) * 2));
-    if (count > 0)
-      history.plantings.push({
-        project,
-        cost: company.cost,
-        amount: count * company.cost,
-        time: on(today - (ages[index] ?? 10)),
-      });
+  // Most trees stand in one place, and some anywhere.
+  const home = pick(
+    company.projects.filter(({ closed }) => !closed),
+    person.id,
+  );
+  for (const age of OCCASIONS) {
+    const open = company.projects.filter(({ closed = 0 }) => closed < age);
+    for (const project of [home, pick(open, `${person.id} ${age}`)]) plant(project, on(today - age));
   }
   return history;
+
+  /** Spends up to a third of what was there at that time, and so leaves enough for another one. */
+  function plant({ id: project }: Project, time: Date) {
+    const { oldest, last, gift, plantings } = history;
+    const then = sum([oldest, last, gift].filter((credit) => credit.time < time)) - sum(plantings);
+    const amount = Math.floor(then / company.cost / 3) * company.cost;
+    if (amount > 0) plantings.push({ project, cost: company.cost, amount, time });
+  }
 }

@@ -1,6 +1,7 @@
 import { streakOn } from '../backend/streak';
 import type { Fields } from '../documents/documents';
 import { TIME_ZONE } from './calendar';
+import { plantedIn } from './figures';
 import { balanceOf, earnedEver, type History } from './histories';
 import type { Society } from './society';
 
@@ -9,19 +10,20 @@ export function personalDocuments(
   history: History,
   { company, calendar, siteOf, faceOf }: Society,
 ): Record<string, Fields> {
-  const { person, reviews, oldest, last, plantings } = history;
+  const { person, reviews, oldest, last, gift, plantings } = history;
   const { id: uid, name: displayName, team } = person;
   const days = reviews.map(({ day }) => day);
 
   const ledger: [string, Fields][] = [
     ['first', { amount: oldest.amount, timestamp: oldest.time }],
     ['last', { amount: last.amount, timestamp: last.time }],
+    ['gift', { amount: gift.amount, timestamp: gift.time }],
     ...reviews.map(({ day, amount }): [string, Fields] => [
       `${day}`,
       { amount, timestamp: calendar.on(day) },
     ]),
-    ...plantings.map(({ project, amount, cost, time }): [string, Fields] => [
-      project,
+    ...plantings.map(({ project, amount, cost, time }, index): [string, Fields] => [
+      `planting-${index}`,
       { amount: -amount, cost, offsetProject: project, timestamp: time },
     ]),
   ];
@@ -33,7 +35,7 @@ export function personalDocuments(
       seedlingsEarned: earnedEver(history),
       offset: {
         seedlings: balanceOf(history),
-        ...Object.fromEntries(plantings.map(({ project, amount, cost }) => [project, amount / cost])),
+        ...plantedIn(plantings),
       },
       streak: streakOn(calendar.today, days),
       groups: [company.id, siteOf(history), ...(team ? [team] : [])],

@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
 import { streakOn } from '../backend/streak';
+import { startLocalCloud } from '../server';
 import { calendarFor, TIME_ZONE } from './calendar';
 import { GUESTS } from './guests';
 import { sampleWorld } from './sample-world';
@@ -19,7 +19,6 @@ const {
   accounts = [],
   documents = {},
   content = {},
-  ...world
 } = sampleWorld({ url: 'http://cloud.example', now: () => now });
 
 const under = <T>(collection: string): T[] =>
@@ -54,13 +53,10 @@ it('has a ledger that explains every balance and every tree', () => {
     expect(seedlings).toBeGreaterThanOrEqual(0);
     expect(seedlings).toBe(sum(entries.map(({ amount }) => amount)));
     expect(user.seedlingsEarned).toBe(sum(entries.map(({ amount }) => Math.max(amount, 0))));
-    expect(planted).toEqual(
-      Object.fromEntries(
-        entries.flatMap(({ offsetProject, amount, cost }) =>
-          offsetProject ? [[offsetProject, -amount / cost]] : [],
-        ),
-      ),
-    );
+    for (const [project, amount] of Object.entries(planted)) {
+      const plantings = entries.filter(({ offsetProject }) => offsetProject === project);
+      expect(amount).toBe(sum(plantings.map((planting) => -planting.amount / planting.cost)));
+    }
   }
 });
 
@@ -82,8 +78,29 @@ it('has content for every challenge that somebody takes part in', () => {
     expect(known).toEqual(expect.arrayContaining(challengeHabits));
 });
 
-it('has every picture that it names', () => {
-  const names = JSON.stringify([documents, content, world]).match(/(?<=\/art\/)[^"]+/g) ?? [];
-  expect(names.length).toBeGreaterThan(100);
-  expect([...new Set(names)].filter((name) => !existsSync(`local-cloud/sample/art/${name}`))).toEqual([]);
+it('shows Mira trees of every age in one place', () => {
+  const ages = under<{ uid: string; offsetProject?: string; timestamp: Date }>('seedlings')
+    .filter(({ uid, offsetProject }) => uid === 'mira' && offsetProject === 'MADAGASCAR')
+    .map(({ timestamp }) => (now.getTime() - timestamp.getTime()) / 86_400_000);
+  // A tree changes its look after one, three and six months.
+  for (const [from, to] of [
+    [0, 28],
+    [31, 89],
+    [93, 181],
+    [185, Infinity],
+  ] as const)
+    // prettier-ignore
+    expect(ages.some((age) => age > from && age < to)).toBe(true);
+});
+
+it('leads to nothing that is missing', async () => {
+  const cloud = await startLocalCloud();
+  const { content: entries, documents: stored, customers } = cloud.state;
+  const addresses = JSON.stringify([entries, stored, customers]).match(/http:[^"]+/g) ?? [];
+  expect(addresses.length).toBeGreaterThan(100);
+  const answers = await Promise.all(
+    [...new Set(addresses)].map(async (address) => [address, (await fetch(address)).status]),
+  );
+  await cloud.stop();
+  expect(answers.filter(([, status]) => status !== 200)).toEqual([]);
 });

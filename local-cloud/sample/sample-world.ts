@@ -104,7 +104,7 @@ export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
       id,
       name,
       icon: art(`${id}-small`),
-      banner: art('forest'),
+      banner: art(`${id}-large`),
     })),
     country: 'DE',
   };

@@ -1,3 +1,4 @@
+import { CountryCode } from '@sylva/types';
 import type { Fields } from '../documents/documents';
 
 /** Grams of CO2 that the trees of one seedling take in within a year. */
@@ -21,9 +22,7 @@ export const shop: Record<string, Fields> = {
     ]),
   ),
   'pricing/countries': {
-    de: 'europe',
-    fr: 'europe',
-    pt: 'europe',
+    ...Object.fromEntries(Object.keys(CountryCode).map((code) => [code.toLowerCase(), 'europe'])),
     gb: 'uk',
     us: 'us',
     ch: 'switzerland',

@@ -1,5 +1,5 @@
 /** Markup that may be sent as it is. */
-class Markup {
+export class Markup {
   constructor(private readonly text: string) {}
   toString() {
     return this.text;

@@ -1,6 +1,8 @@
 import express, { Router } from 'express';
+import type { Cloud } from '../cloud';
 import { ARTICLES } from './articles';
-import { html, LEAF, page } from './page';
+import { html, LEAF, type Markup, page } from './page';
+import { READING_STYLE, readingAt, readingPage } from './reading';
 
 const STYLE = `
   main { max-width: 640px; margin: 0 auto; padding: 48px 24px; }
@@ -10,20 +12,34 @@ const STYLE = `
   p { margin-bottom: 16px; font-size: 18px; }
 `;
 
+const framed = (title: string, content: Markup) =>
+  page(
+    `${title} · sylva`,
+    STYLE + READING_STYLE,
+    html`
+      <main>
+        <a class="logo" href="/website">${LEAF} sylva</a>
+        ${content}
+      </main>
+    `,
+  );
+
 /** The few pages of the company's website that the app opens. */
-export function website(): Router {
+export function website(cloud: Cloud): Router {
   const router = Router();
   router.use('/website/fonts', express.static('node_modules/@expo-google-fonts/nunito', { maxAge: '1d' }));
   for (const [path, { title, paragraphs }] of Object.entries(ARTICLES))
     router.get(`/website${path}`, (_request, response) => {
-      const body = html`
-        <main>
-          <a class="logo" href="/website">${LEAF} sylva</a>
-          <h1>${title}</h1>
-          ${paragraphs.map((text) => html`<p>${text}</p>`)}
-        </main>
+      const content = html`
+        <h1>${title}</h1>
+        ${paragraphs.map((text) => html`<p>${text}</p>`)}
       `;
-      response.type('html').send(page(`${title} · sylva`, STYLE, body));
+      response.type('html').send(framed(title, content));
     });
+  router.get('/website/*path', (request, response, next) => {
+    const reading = readingAt(cloud, request.path);
+    if (reading) response.type('html').send(framed(reading.title, readingPage(reading)));
+    else next();
+  });
   return router;
 }

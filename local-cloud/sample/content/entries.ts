@@ -19,6 +19,6 @@ export const entriesOf = (records: Record<string, unknown>[]): ContentEntry[] =>
   records.map((attributes, index) => ({ id: index + 1, attributes }));
 
 /** The same entry in German. */
-export const german = (attributes?: Record<string, unknown>) => ({
+export const german = (attributes?: object) => ({
   data: attributes ? [{ id: 1, attributes: { locale: 'de', ...attributes } }] : [],
 });

@@ -133,7 +133,7 @@ const localDefaults = (cloud: string, app: string): Record<string, string> => ({
   PUBLIC_MAIL_SERVICES: 'postbox,freemail,letterbird,mailhaven',
   NO_INTRO_CHALLENGE_ID: 'quick-start',
   PLANTING_PARTNER_URL: `${cloud}/website/planting-partner`,
-  INVITE_IMAGE_URL: `${cloud}/art/invite.svg`,
+  INVITE_IMAGE_URL: `${cloud}/art/invite.png`,
   FAQ_FOOTNOTE_URLS: Array.from({ length: 10 }, (_, i) => `${cloud}/website/sources/${i + 1}`).join(),
   VIDEO_STREAM_URL: `${cloud}/videos`,
   VIDEO_POSTER_URL: `${cloud}/videos`,
@@ -142,7 +142,7 @@ const localDefaults = (cloud: string, app: string): Record<string, string> => ({
     .join(),
   TUTORIAL_VIDEO_URL: `${cloud}/videos/tutorial.m3u8`,
   TUTORIAL_VIDEO_URL_QUENDA: `${cloud}/videos/tutorial`,
-  TUTORIAL_IMAGE_URL: `${cloud}/art/tutorial.svg`,
+  TUTORIAL_IMAGE_URL: `${cloud}/art/tutorial.png`,
 });
 
 const onPort = (url: string, port: string | undefined) => (port ? url.replace(/\d+$/, port) : url);
