@@ -1,7 +1,8 @@
 // Runs a script of this folder, after seeing to what it needs: `node scripts/run.mjs start`.
-import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
+// Plain enough for old versions of Node to read it and say that they are old.
+import { spawnSync } from 'child_process';
+import { existsSync, statSync } from 'fs';
+import { fileURLToPath } from 'url';
 
 const OLDEST_NODE = 20;
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -12,8 +13,14 @@ function stop(message) {
   process.exit(1);
 }
 
-const run = (command, args) =>
-  spawnSync(command, args, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' }).status ?? 1;
+function run(command, args) {
+  const { status } = spawnSync(command, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: command === 'npm' && process.platform === 'win32',
+  });
+  return status === null ? 1 : status;
+}
 
 if (parseInt(process.versions.node) < OLDEST_NODE)
   stop(`sylva needs Node ${OLDEST_NODE} or newer; this is Node ${process.versions.node}.`);

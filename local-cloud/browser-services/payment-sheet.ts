@@ -29,12 +29,13 @@ const STYLE = `
 /** The app shows this page in a frame and waits for its message, which holds nothing secret. */
 const PAY = `
   const tell = (outcome) => parent.postMessage(outcome, '*');
-  const cancel = () => tell({ status: 'cancelled' });
+  const button = document.querySelector('.button');
+  const cancel = () => button.disabled || tell({ status: 'cancelled' });
   document.querySelector('.close').onclick = cancel;
-  onkeydown = ({ key }) => key === 'Escape' && cancel();
+  addEventListener('keydown', ({ key }) => key === 'Escape' && cancel());
+  addEventListener('click', ({ target }) => target === document.body && cancel());
   document.querySelector('form').onsubmit = async (event) => {
     event.preventDefault();
-    const button = document.querySelector('.button');
     button.disabled = true;
     button.textContent = 'Paying …';
     const body = new URLSearchParams(new FormData(event.target));

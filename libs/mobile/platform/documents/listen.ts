@@ -1,0 +1,64 @@
+import { type DocumentSnapshot, onSnapshot, type QuerySnapshot } from 'firebase/firestore';
+import { collectionAt, documentAt, type Path } from './path';
+import { type Found, foundIn, type Query, queryFor } from './query';
+
+type Stop = () => void;
+type OnError = (error: Error) => void;
+
+/** The library keeps quiet about a mere confirmation otherwise. */
+const EVERY_CHANGE = { includeMetadataChanges: true };
+
+/**
+ * Passes on what the server has confirmed, each content once. Without a connection the library makes up answers:
+ * documents that it does not know are missing, and one with a queued write holds that write alone.
+ */
+function confirmed<Snapshot extends DocumentSnapshot | QuerySnapshot, Content>(
+  contentOf: (snapshot: Snapshot) => Content,
+  onNext: (content: Content) => void,
+) {
+  let told: string | undefined;
+  return (snapshot: Snapshot) => {
+    if (snapshot.metadata.fromCache || snapshot.metadata.hasPendingWrites) return;
+    const content = contentOf(snapshot);
+    const text = JSON.stringify({ content });
+    if (text === told) return;
+    told = text;
+    onNext(content);
+  };
+}
+
+/**
+ * Tells what a document holds, or nothing when there is none: now and after every change. Waits through times
+ * without a connection. An error ends it.
+ */
+export function listen<T>(path: Path, onNext: (data: T | undefined) => void, onError: OnError): Stop {
+  const document = documentAt(path);
+  if (document)
+    return onSnapshot(
+      document,
+      EVERY_CHANGE,
+      confirmed((snapshot: DocumentSnapshot) => snapshot.data() as T | undefined, onNext),
+      onError,
+    );
+  queueMicrotask(() => onNext(undefined));
+  return () => {};
+}
+
+/** Like `listen`, for all documents of a collection that match. */
+export function listenToAll<T>(
+  path: Path,
+  query: Query,
+  onNext: (found: Found<T>[]) => void,
+  onError: OnError,
+): Stop {
+  const collection = collectionAt(path);
+  if (collection)
+    return onSnapshot(
+      queryFor(collection, query),
+      EVERY_CHANGE,
+      confirmed((snapshot: QuerySnapshot) => foundIn<T>(snapshot.docs, query), onNext),
+      onError,
+    );
+  queueMicrotask(() => onNext([]));
+  return () => {};
+}

@@ -1,0 +1,15 @@
+import { collection, doc } from 'firebase/firestore';
+import { database } from '../firebase';
+
+/**
+ * Collections and ids in turn, such as `['users', uid]`. Ids come from links and other people's data: one that is
+ * empty or holds a "/" must not lead to another place, it names nothing.
+ */
+export type Path = readonly string[];
+
+const namesSomething = (path: Path) => path.every((segment) => segment && !segment.includes('/'));
+
+export const documentAt = (path: Path) => (namesSomething(path) ? doc(database, path.join('/')) : undefined);
+
+export const collectionAt = (path: Path) =>
+  namesSomething(path) ? collection(database, path.join('/')) : undefined;

@@ -1,0 +1,64 @@
+import {
+  type CollectionReference,
+  documentId,
+  limit,
+  orderBy,
+  query,
+  type QueryDocumentSnapshot,
+  startAfter,
+  where,
+} from 'firebase/firestore';
+
+/** Where a page ended, as plain data that can be stored. */
+export interface Cursor {
+  value: unknown;
+  id: string;
+}
+
+/** Leaves out documents without the field `by`. */
+export interface Order {
+  by: string;
+  direction?: 'asc' | 'desc';
+  /** The cursor of the last document on the page before. */
+  after?: Cursor;
+}
+
+export type Condition = [
+  field: string,
+  operator: '==' | '<' | '<=' | '>' | '>=' | 'array-contains',
+  value: unknown,
+];
+
+export interface Query {
+  where?: Condition[];
+  /** Without it documents come by their ids, or by the field of a `where` that asks for a range. */
+  order?: Order;
+  limit?: number;
+}
+
+export interface Found<T> {
+  id: string;
+  data: T;
+  cursor: Cursor;
+}
+
+const ordered = ({ by, direction = 'asc', after }: Order) => [
+  orderBy(by, direction),
+  orderBy(documentId(), direction),
+  ...(after ? [startAfter(after.value, after.id)] : []),
+];
+
+export const queryFor = (collection: CollectionReference, { where: conditions, order, limit: most }: Query) =>
+  query(
+    collection,
+    ...(conditions ?? []).map((condition) => where(...condition)),
+    ...(order ? ordered(order) : []),
+    ...(most ? [limit(most)] : []),
+  );
+
+export const foundIn = <T>(documents: QueryDocumentSnapshot[], { order }: Query): Found<T>[] =>
+  documents.map((document) => ({
+    id: document.id,
+    data: document.data() as T,
+    cursor: { value: order && document.get(order.by), id: document.id },
+  }));

@@ -1,0 +1,41 @@
+import { getDocFromServer, getDocsFromServer } from 'firebase/firestore';
+import { answerOf, isNetworkFailure } from '../network-failure';
+import { withinTime } from '../within-time';
+import { collectionAt, documentAt, type Path } from './path';
+import { type Found, foundIn, type Query, queryFor } from './query';
+import { reconnect } from './reconnect';
+
+/** The library can take a minute to notice that a connection is dead. */
+const TIME_LIMIT = 10_000;
+/** A failure that comes sooner may be one without an attempt: the library pauses after each. */
+const AT_ONCE = 1000;
+
+/** Asks the server, also when the library takes it for lost. */
+async function ask<T>(read: () => Promise<T>): Promise<T> {
+  const attempt = () => withinTime(TIME_LIMIT, answerOf(read()));
+  const start = Date.now();
+  try {
+    return await attempt();
+  } catch (error) {
+    if (!isNetworkFailure(error)) throw error;
+    await reconnect();
+    if (Date.now() - start > AT_ONCE) throw error;
+    return attempt();
+  }
+}
+
+/** The document as the server has it; nothing when there is none. */
+export async function read<T>(path: Path): Promise<T | undefined> {
+  const document = documentAt(path);
+  if (!document) return undefined;
+  const snapshot = await ask(() => getDocFromServer(document));
+  return snapshot.data() as T | undefined;
+}
+
+/** The documents of a collection that match, as the server has them. */
+export async function readAll<T>(path: Path, query: Query = {}): Promise<Found<T>[]> {
+  const collection = collectionAt(path);
+  if (!collection) return [];
+  const { docs } = await ask(() => getDocsFromServer(queryFor(collection, query)));
+  return foundIn(docs, query);
+}

@@ -1,0 +1,10 @@
+/** Stands in for this room in tests that draw or calculate: no service answers there, the settings are real. */
+export * from './settings';
+
+const stored = new Map<string, string>();
+
+export const fastStore = {
+  getString: (key: string) => stored.get(key),
+  set: (key: string, value: string) => void stored.set(key, value),
+  delete: (key: string) => void stored.delete(key),
+};

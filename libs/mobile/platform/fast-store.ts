@@ -1,0 +1,16 @@
+import { MMKV } from 'react-native-mmkv';
+
+const store = new MMKV();
+
+/** Answers at once, so the first screen can use it. A browser that keeps nothing for the page forgets at its end. */
+export const fastStore = {
+  getString: (key: string) => store.getString(key),
+  set(key: string, value: string) {
+    try {
+      store.set(key, value);
+    } catch {
+      // The device is full. What is kept here can be fetched again.
+    }
+  },
+  delete: (key: string) => store.delete(key),
+};

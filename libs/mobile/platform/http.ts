@@ -1,0 +1,40 @@
+import { networkFailure } from './network-failure';
+
+export interface Request {
+  method?: 'GET' | 'POST' | 'PUT';
+  headers?: Record<string, string>;
+  /** Sent as JSON; members without a value are left out. */
+  body?: object;
+  /** Milliseconds after which the request counts as lost. */
+  timeLimit?: number;
+}
+
+export interface Answer {
+  /** Whether the status is one of success. */
+  ok: boolean;
+  status: number;
+  statusText: string;
+  text: string;
+  /** The text read as JSON; fails when it is none. */
+  json<T>(): T;
+}
+
+/** Sends a request and waits for the whole answer, whatever its status. */
+export async function request(
+  url: string,
+  { method, headers, body, timeLimit }: Request = {},
+): Promise<Answer> {
+  const json = body && JSON.stringify(body, (_name, value) => value ?? undefined);
+  const abort = new AbortController();
+  const timer = timeLimit && setTimeout(() => abort.abort(), timeLimit);
+  try {
+    const response = await fetch(url, { method, headers, body: json, signal: abort.signal });
+    const { ok, status, statusText } = response;
+    const text = await response.text();
+    return { ok, status, statusText, text, json: () => JSON.parse(text) };
+  } catch {
+    throw networkFailure();
+  } finally {
+    clearTimeout(timer);
+  }
+}

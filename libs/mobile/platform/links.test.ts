@@ -1,0 +1,57 @@
+const SIGN_IN = 'https://sylva.example/auth/action?mode=signIn&oobCode=c1';
+const WRAPPED = `https://mail.example/?tracked=1&link=${encodeURIComponent(SIGN_IN)}`;
+const INVITATION = 'https://sylva.example/invite?id=i1';
+const ARTICLE = 'https://sylva.example/article/12';
+
+/** Leads on to the invitation. */
+const signIn = jest.fn(async (link: string): Promise<string | undefined> =>
+  link === SIGN_IN ? INVITATION : link,
+);
+
+/** The module as it is when the app starts, and a way to open a link while the app runs. */
+function start({ OS = 'ios', link = '' }) {
+  let open = (_event: { url: string }) => {};
+  const Linking = {
+    getInitialURL: async () => link,
+    addEventListener: (_type: string, listener: typeof open) => (open = listener),
+  };
+  jest.resetModules();
+  jest.doMock('react-native', () => ({ Linking, Platform: { OS } }));
+  const links = jest.requireActual<typeof import('./links')>('./links');
+  return { links, open: (url: string) => open({ url }) };
+}
+const settled = () => new Promise(setImmediate);
+
+it('completes a sign-in link that opens the app once, and gives what comes next until that is used', async () => {
+  const { links } = start({ link: WRAPPED });
+  expect(await links.openingLink(signIn)).toBe(INVITATION);
+  expect(await links.openingLink(signIn)).toBe(INVITATION);
+  expect(signIn.mock.calls).toEqual([[SIGN_IN]]);
+  links.forgetOpeningLink();
+  expect(await links.openingLink(signIn)).toBeUndefined();
+});
+
+it('drops no link, neither before somebody listens nor while a sign-in draws the app anew', async () => {
+  const { links, open } = start({});
+  const heard: string[] = [];
+  open(ARTICLE);
+  const stop = links.listen(signIn, (link) => heard.push(`first ${link}`));
+  await settled();
+  open(SIGN_IN);
+  stop();
+  links.listen(signIn, (link) => heard.push(`second ${link}`));
+  await settled();
+  expect(heard).toEqual([`first ${ARTICLE}`, `second ${INVITATION}`]);
+});
+
+it.each([
+  ['gives way to the next address', SIGN_IN, INVITATION, INVITATION],
+  ['gives way to the first page without one', SIGN_IN, undefined, 'https://sylva.example/'],
+  ['gives way to the first page when the next address is elsewhere', SIGN_IN, 'https://mail.example/', '/'],
+  ['stays when it is no sign-in link', ARTICLE, ARTICLE, undefined],
+])('in the address bar a link %s', async (_how, link, next, shown) => {
+  const replaceState = jest.fn();
+  Object.assign(global, { window: { location: new URL(link), history: { replaceState } } });
+  await start({ OS: 'web', link }).links.openingLink(async () => next);
+  expect(replaceState.mock.calls.map(([, , address]) => address)).toEqual(shown ? [shown] : []);
+});

@@ -1,0 +1,57 @@
+import { getUrlParameters } from '@sylva/util';
+import { Linking, Platform } from 'react-native';
+
+/** Completes an e-mail sign-in and gives the address to open next, if any. Any other link comes back as it is. */
+type CompleteSignIn = (link: string) => Promise<string | undefined>;
+
+/** Mail and messages may wrap a link into another one, as its parameter `link`. */
+function unwrap(link: string): string {
+  const { link: inner } = getUrlParameters(link);
+  return inner?.includes('://') ? unwrap(inner) : link;
+}
+
+async function follow(link: string, completeSignIn: CompleteSignIn): Promise<string | undefined> {
+  const inner = unwrap(link);
+  const next = await completeSignIn(inner);
+  // The code in a sign-in link works once. A reload of the page must not try it again.
+  if (Platform.OS === 'web' && next !== inner) {
+    const { origin, href } = new URL(next ?? '/', window.location.origin);
+    window.history.replaceState(null, '', origin === window.location.origin ? href : '/');
+  }
+  return next;
+}
+
+let opening: Promise<string | undefined> | undefined;
+
+/**
+ * The address that opened the app, if any, until `forgetOpeningLink`. A sign-in link is completed at the first call
+ * and gives way to the address that comes next.
+ */
+export const openingLink = (completeSignIn: CompleteSignIn) =>
+  (opening ??= Linking.getInitialURL().then((link) => (link ? follow(link, completeSignIn) : undefined)));
+
+/** To be called when it has served its purpose, or the next user would open it again. */
+export const forgetOpeningLink = () => void (opening = Promise.resolve(undefined));
+
+/** Links that came while nobody listened. */
+const waiting: string[] = [];
+const keep = (link: string) => void waiting.push(link);
+
+let receive: (link: string) => void = keep;
+Linking.addEventListener('url', ({ url }) => receive(url));
+
+/** Passes on the links that come while the app runs. One place of the app listens at a time. */
+export function listen(completeSignIn: CompleteSignIn, listener: (link: string) => void): () => void {
+  async function open(link: string) {
+    const next = await follow(link, completeSignIn);
+    if (!next) return;
+    if (receive === open) listener(next);
+    // The sign-in may have drawn the whole app anew.
+    else receive(next);
+  }
+  receive = open;
+  waiting.splice(0).forEach(open);
+  return () => {
+    if (receive === open) receive = keep;
+  };
+}

@@ -1,0 +1,37 @@
+import { launchImageLibraryAsync } from 'expo-image-picker';
+
+const SIDE = 552;
+const QUALITY = 0.8;
+
+/** The largest square in the middle of a picture, as a JPEG file in memory. */
+async function squareOf(file: Blob): Promise<Blob> {
+  const picture = await createImageBitmap(file);
+  const side = Math.min(picture.width, picture.height);
+  const canvas = new OffscreenCanvas(SIDE, SIDE);
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('This browser cannot cut pictures');
+  // Transparent parts would turn black.
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, SIDE, SIDE);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(
+    picture,
+    (picture.width - side) / 2,
+    (picture.height - side) / 2,
+    side,
+    side,
+    0,
+    0,
+    SIDE,
+    SIDE,
+  );
+  picture.close();
+  return canvas.convertToBlob({ type: 'image/jpeg', quality: QUALITY });
+}
+
+export async function pickPicture(): Promise<string> {
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  const file = assets?.[0]?.file;
+  if (!file) throw new Error('No picture was chosen');
+  return URL.createObjectURL(await squareOf(file));
+}

@@ -1,0 +1,50 @@
+import { type InAppMessageClickEvent, OneSignal } from 'react-native-onesignal';
+import { networkFailure } from './network-failure';
+import { ONESIGNAL_APP_ID } from './settings';
+import { withinTime } from './within-time';
+
+export type Tags = Record<string, string>;
+
+OneSignal.initialize(ONESIGNAL_APP_ID);
+
+/** Sends this device the notices for a user. */
+export const logIn = (uid: string) => OneSignal.login(uid);
+
+export const logOut = () => OneSignal.logout();
+
+export const setTags = (tags: Tags) => OneSignal.User.addTags(tags);
+
+export const removeTags = (names: string[]) => OneSignal.User.removeTags(names);
+
+const TIME_LIMIT = 15_000;
+/** After this time a tag that is missing counts as not set. */
+const PATIENCE = 10_000;
+const PAUSE = 500;
+
+async function learnTags(awaited: string): Promise<Tags> {
+  const start = Date.now();
+  while (Date.now() - start < TIME_LIMIT) {
+    const tags = await OneSignal.User.getTags();
+    if (awaited in tags) return tags;
+    const isUserKnown = await OneSignal.User.getOnesignalId();
+    if (isUserKnown && Date.now() - start >= PATIENCE) return tags;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+  throw networkFailure();
+}
+
+/**
+ * The user's tags, or an error when the service does not answer. After a log-in on a new device the library hears of
+ * them some seconds later and does not say when, so this waits a while for `awaited` to be among them.
+ */
+export const readTags = (awaited: string) => withinTime(TIME_LIMIT, learnTags(awaited));
+
+/** The language of notices, as a code of two letters. */
+export const setLanguage = (code: string) => OneSignal.User.setLanguage(code);
+
+/** Tells the action of each button that the user presses in a message of the service. */
+export function listenToMessageActions(listener: (action: string) => void): () => void {
+  const onClick = ({ result }: InAppMessageClickEvent) => result.actionId && listener(result.actionId);
+  OneSignal.InAppMessages.addEventListener('click', onClick);
+  return () => OneSignal.InAppMessages.removeEventListener('click', onClick);
+}

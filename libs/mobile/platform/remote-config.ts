@@ -1,0 +1,19 @@
+import { fetchAndActivate, getRemoteConfig } from '@react-native-firebase/remote-config';
+import { withinTime } from './within-time';
+
+const TIME_LIMIT = 3000;
+
+export interface RemoteConfig {
+  /** What holds until the service has said otherwise. */
+  defaults: Record<string, boolean | number | string>;
+  /** Milliseconds for which a fetched configuration is new enough. */
+  minimumInterval: number;
+}
+
+/** Fetches the configuration and puts it in force, or fails; either within three seconds. */
+export async function load({ defaults, minimumInterval }: RemoteConfig): Promise<void> {
+  const config = getRemoteConfig();
+  config.defaultConfig = defaults;
+  config.settings = { fetchTimeoutMillis: TIME_LIMIT, minimumFetchIntervalMillis: minimumInterval };
+  await withinTime(TIME_LIMIT, fetchAndActivate(config));
+}

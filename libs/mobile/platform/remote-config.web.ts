@@ -1,0 +1,3 @@
+import { askBrowserService } from './browser-services';
+
+export const load = async () => void (await askBrowserService('remote-config'));

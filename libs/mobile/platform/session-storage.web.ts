@@ -1,0 +1,10 @@
+import { browserLocalPersistence, indexedDBLocalPersistence, type Persistence } from 'firebase/auth';
+
+// The compiler reads the library's types for phones, which lack these two.
+declare module 'firebase/auth' {
+  const browserLocalPersistence: Persistence;
+  const indexedDBLocalPersistence: Persistence;
+}
+
+/** Where a browser keeps who is signed in; some refuse the first in private windows. */
+export const sessionStorage = [indexedDBLocalPersistence, browserLocalPersistence];

@@ -1,0 +1,53 @@
+import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, TokenError } from 'expo-auth-session';
+import { maybeCompleteAuthSession } from 'expo-web-browser';
+import { Platform } from 'react-native';
+import { networkFailure } from './network-failure';
+import { fromOutside } from './outside-answers';
+import { WEB_APP_URL } from './settings';
+
+export interface SignOn {
+  issuer: string;
+  clientId: string;
+  /** Where a phone returns to the app. */
+  redirect: string;
+  /** The e-mail address that the user has typed, if any. */
+  loginHint?: string;
+}
+
+// In a browser the provider's page has a window of its own. It ends at an address of the app, which closes it here.
+maybeCompleteAuthSession();
+
+/** The library passes on each platform's own words for a lost connection. */
+const answerOf = <T>(request: Promise<T>) =>
+  request.catch((error) => {
+    throw error instanceof TokenError ? error : networkFailure();
+  });
+
+/**
+ * Lets the user sign in at a company's identity provider and gives the identity token from there. Fails when the
+ * user goes back.
+ */
+export async function signOn({ issuer, clientId, redirect, loginHint }: SignOn): Promise<string> {
+  const provider = await answerOf(fetchDiscoveryAsync(issuer.replace(/\/$/, '')));
+  const redirectUri = Platform.OS === 'web' ? `${WEB_APP_URL}/auth/callback` : redirect;
+  const request = new AuthRequest({
+    clientId,
+    redirectUri,
+    scopes: ['openid', 'profile', 'email'],
+    extraParams: loginHint ? { login_hint: loginHint } : undefined,
+  });
+  const result = await fromOutside(request.promptAsync(provider));
+  if (result.type === 'error' && result.error) throw result.error;
+  if (result.type !== 'success') throw new Error(`Single sign-on ended with "${result.type}"`);
+
+  const { code = '' } = result.params;
+  const { codeVerifier = '' } = request;
+  const { idToken } = await answerOf(
+    exchangeCodeAsync(
+      { clientId, redirectUri, code, extraParams: { code_verifier: codeVerifier } },
+      provider,
+    ),
+  );
+  if (!idToken) throw new Error('The identity provider gave no identity token');
+  return idToken;
+}

@@ -1,0 +1,57 @@
+import { readSettings } from './settings/schema';
+
+/** The library's build for phones; tests run on the one for Node, which forgets its user. */
+const { getReactNativePersistence } = jest.requireActual<typeof import('firebase/auth')>(
+  '../../../node_modules/@firebase/auth/dist/rn',
+);
+
+export type Device = ReturnType<typeof createDevice>;
+export type App = Awaited<ReturnType<Device['start']>>;
+
+/** A device that keeps what the app stores, and on which the app can be started again and again. */
+export function createDevice(cloudUrl: string) {
+  const { port } = new URL(cloudUrl);
+  const stored = new Map<string, string>();
+  const store = {
+    getString: (key: string) => stored.get(key),
+    set: (key: string, value: string) => void stored.set(key, value),
+    delete: (key: string) => void stored.delete(key),
+    getItem: async (key: string) => stored.get(key) ?? null,
+    setItem: async (key: string, value: string) => void stored.set(key, value),
+    removeItem: async (key: string) => void stored.delete(key),
+  };
+  let tellConnection = (_isConnected: boolean) => {};
+  let end = async () => {};
+
+  return {
+    stored,
+    /** What the phone says about its connection. */
+    setConnected: (isConnected: boolean) => tellConnection(isConnected),
+    end: () => end(),
+    /** Starts the app anew, with nothing but what the device has stored. */
+    async start() {
+      await end();
+      jest.resetModules();
+      jest.doMock('./settings', () => readSettings({ CLOUD_PORT: port, APP_PORT: port }));
+      jest.doMock('./fast-store', () => ({ fastStore: store }));
+      jest.doMock('./session-storage', () => ({ sessionStorage: getReactNativePersistence(store) }));
+      jest.doMock('./connection', () => ({
+        listenToConnection: (listener: typeof tellConnection) => (tellConnection = listener),
+      }));
+      const { database } = jest.requireActual<typeof import('./firebase')>('./firebase');
+      const { deleteApp } = jest.requireActual<typeof import('firebase/app')>('firebase/app');
+      end = () => deleteApp(database.app);
+      return {
+        accounts: jest.requireActual<typeof import('./accounts')>('./accounts'),
+        documents: jest.requireActual<typeof import('./documents')>('./documents'),
+        pictures: jest.requireActual<typeof import('./pictures')>('./pictures'),
+        shortLinks: jest.requireActual<typeof import('./short-links')>('./short-links'),
+        // Its library loads only once.
+        get signOn() {
+          return jest.requireActual<typeof import('./sign-on')>('./sign-on').signOn;
+        },
+        ...jest.requireActual<typeof import('./documents/timestamp')>('./documents/timestamp'),
+      };
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { afterAbsence } from './after-absence';
+import { fastStore } from './fast-store';
+import type { Release } from './updates';
+
+/** The scripts that were served when the page was last loaded again for an update. */
+const KEY = 'installed-scripts';
+
+const scriptsOf = (page: Document) =>
+  Array.from(page.querySelectorAll('script[src]'), (script) => script.getAttribute('src') ?? '');
+
+let served: string[] = [];
+
+/** Compares the scripts of the page as it is served now with those that run. */
+export async function check(): Promise<Release> {
+  const response = await fetch('/', { cache: 'no-store' });
+  if (!response.ok) throw new Error(`The app's page answers ${response.status}`);
+  served = scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'));
+
+  const running = scriptsOf(document);
+  if (served.every((script) => running.includes(script))) return 'none';
+  // The browser still loads what it had kept. Another try would do the same.
+  return fastStore.getString(KEY) === served.join() ? 'failed-before' : 'optional';
+}
+
+/** Loading the page again downloads and installs at once. */
+export const download = async (_onProgress: (share: number) => void) => {};
+
+export async function install() {
+  fastStore.set(KEY, served.join());
+  window.location.reload();
+}
+
+let stopWaiting = () => {};
+
+export function installAfterAbsence(minimum: number) {
+  stopWaiting();
+  stopWaiting = afterAbsence(minimum, () => void install());
+}

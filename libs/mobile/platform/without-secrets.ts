@@ -1,0 +1,40 @@
+/** An address with what follows it: keys, sign-in codes, people. A place in a script may stand at the end. */
+const ADDRESS = /^(.*?(?:[/:]|%2F).*?)(?:[?#]|%3F|%23).*?((?::\d+:\d+)?\)?)$/i;
+
+const withoutQuery = (word: string) => (/[?#]|%3F|%23/i.test(word) ? word.replace(ADDRESS, '$1$2') : word);
+
+const SECRETS: [pattern: RegExp, replacement: string][] = [
+  [/[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)+/g, '[e-mail]'],
+  [/\beyJ[\w-]+\.[\w.-]+/g, '[token]'],
+  [/\b(Bearer) \S+/gi, '$1 [token]'],
+  // Whoever has it can pay, or see who paid.
+  [/\b\w{1,64}_secret_\w+/g, '[secret]'],
+];
+
+const cleanText = (text: string) =>
+  SECRETS.reduce(
+    (rest, [pattern, replacement]) => rest.replace(pattern, replacement),
+    text.replace(/[^\s"'<>]+/g, withoutQuery),
+  );
+
+/** Members that the reports' library fills with parts of an address or with headers. */
+const SECRET_MEMBERS = /query|fragment|cookie|authorization|token/i;
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/**
+ * A copy, at any depth, without queries of addresses, and so without sign-in links, and without tokens and e-mail
+ * addresses.
+ */
+export function withoutSecrets<T>(value: T): T;
+export function withoutSecrets(value: unknown): unknown {
+  if (typeof value === 'string') return cleanText(value);
+  if (Array.isArray(value)) return value.map((entry) => withoutSecrets(entry));
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([name]) => !SECRET_MEMBERS.test(name))
+      .map(([name, member]) => [name, withoutSecrets(member)]),
+  );
+}
