@@ -1,10 +1,10 @@
 import { rmSync } from 'node:fs';
-import { readSettings } from '../libs/mobile/platform/settings/schema';
+import { localSettings } from '../scripts/local-settings';
 import { startLocalCloud } from './server';
 
 /** Starts the local cloud for people: it begins with the sample world and keeps what they do in it. */
 
-const { APP_ENGINE_URL, WEB_APP_URL } = readSettings({ ...process.env, ENV: 'dev' });
+const { APP_ENGINE_URL, WEB_APP_URL } = localSettings();
 const port = Number(new URL(APP_ENGINE_URL).port);
 const file = `.local-cloud/${port}.json`;
 if (process.argv.includes('--fresh')) rmSync(file, { force: true });

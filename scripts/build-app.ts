@@ -7,7 +7,7 @@ export function buildApp() {
   const { status } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', BUILT_APP],
-    { stdio: 'inherit', env: { ...process.env, ENV: 'dev', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+    { stdio: 'inherit', env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
   );
   if (status) process.exit(status);
 }

@@ -1,13 +1,13 @@
-import { readSettings } from '../libs/mobile/platform/settings/schema';
 import { startPreview } from '../local-cloud/preview';
 import { BUILT_APP, buildApp } from './build-app';
+import { localSettings } from './local-settings';
 import { openInBrowser } from './open-in-browser';
 import { portOf } from './ports';
 import { welcome } from './welcome';
 
 /** Builds the app as users get it and serves it with a local cloud of its own. */
 
-const settings = readSettings({ ...process.env, ENV: 'dev' });
+const settings = localSettings();
 const cloudPort = await portOf('CLOUD_PORT', settings.APP_ENGINE_URL);
 const appPort = await portOf('APP_PORT', settings.WEB_APP_URL);
 

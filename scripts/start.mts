@@ -1,13 +1,13 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
-import { readSettings } from '../libs/mobile/platform/settings/schema';
+import { localSettings } from './local-settings';
 import { openInBrowser } from './open-in-browser';
 import { portOf } from './ports';
 import { welcome } from './welcome';
 
 /** Starts the local cloud and the app in the browser, and says where to look. */
 
-const { APP_ENGINE_URL: cloudUrl, WEB_APP_URL: appUrl } = readSettings({ ...process.env, ENV: 'dev' });
+const { APP_ENGINE_URL: cloudUrl, WEB_APP_URL: appUrl } = localSettings();
 await portOf('CLOUD_PORT', cloudUrl);
 const appPort = await portOf('APP_PORT', appUrl);
 
@@ -20,7 +20,7 @@ const app = spawn(
   ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(appPort)],
   {
     stdio: 'inherit',
-    env: { ...process.env, ENV: 'dev', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   },
 );
 
