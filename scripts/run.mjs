@@ -6,20 +6,10 @@ import { fileURLToPath } from 'url';
 
 const OLDEST_NODE = 20;
 const root = fileURLToPath(new URL('..', import.meta.url));
-const [script, ...rest] = process.argv.slice(2);
 
 function stop(message) {
   console.error(message);
   process.exit(1);
-}
-
-function run(command, args) {
-  const { status } = spawnSync(command, args, {
-    cwd: root,
-    stdio: 'inherit',
-    shell: command === 'npm' && process.platform === 'win32',
-  });
-  return status === null ? 1 : status;
 }
 
 if (parseInt(process.versions.node) < OLDEST_NODE)
@@ -28,7 +18,13 @@ if (parseInt(process.versions.node) < OLDEST_NODE)
 const changed = (file) => (existsSync(root + file) ? statSync(root + file).mtimeMs : 0);
 if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) {
   console.log('Installing what sylva needs ...');
-  if (run('npm', ['ci', '--no-audit', '--no-fund'])) stop('The packages could not be installed; see above.');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) stop('The packages could not be installed; see above.');
 }
 
-process.exit(run(process.execPath, ['--import', 'tsx', `scripts/${script}.mts`, ...rest]));
+process.chdir(root);
+import('tsx').then(() => import(`./${process.argv[2]}.mts`));

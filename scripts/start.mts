@@ -26,10 +26,15 @@ const app = spawn(
 
 const ended = (child: ChildProcess) => new Promise<void>((resolve) => child.once('exit', () => resolve()));
 void ended(cloud).then(() => console.log('\nThe local cloud has stopped. `npm run cloud` brings it back.\n'));
-void ended(app).then(() => {
+
+/** Nothing goes on in the background after the end. */
+function stop() {
   cloud.kill();
-  process.exit(app.exitCode ?? 0);
-});
+  app.kill();
+  process.exit();
+}
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, stop);
+void ended(app).then(stop);
 
 /** The page, once it is served and its script is built, so that the browser need not wait for it. */
 async function pageIsReady() {

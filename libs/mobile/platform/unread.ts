@@ -1,5 +1,7 @@
 import { SSOProvider as Provider } from '@sylva/types';
 import { ProviderId } from 'firebase/auth';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { settings } from './settings/settings';
 
 /** Part of the published configuration, but nothing in the app reads it. */
@@ -43,3 +45,12 @@ export const AuthProvider = {
   [Provider.quendaProduction]: ssoConfig[Provider.quendaProduction].providerID,
   ...ProviderId,
 };
+
+export function useAppState() {
+  const [state, setState] = useState(AppState.currentState);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', setState);
+    return () => subscription.remove();
+  }, []);
+  return state;
+}

@@ -30,6 +30,19 @@ export enum HaldenProject {
 
 export type ProjectId = ZuzeProject | RspbProject | HaldenProject;
 
+/** A planting project as the content service describes it. */
+export interface Project {
+  uid: ProjectId;
+  name: string;
+  about?: string;
+  why?: string;
+  short_description?: string;
+  /** Seedlings per tree or square metre. */
+  cost: number;
+  lat?: number;
+  lng?: number;
+}
+
 export const projectProviderMap = {
   [ProjectProvider.rspb_quenda]: RspbProject,
   [ProjectProvider.rspb_general]: RspbProject,

@@ -130,7 +130,10 @@ const localDefaults = (cloud: string, app: string): Record<string, string> => ({
   TERMS_URL: `${cloud}/website/sylvatermsandconditions`,
   PRIVACY_URL: `${cloud}/website/sylvaprivacypolicy`,
   SUPPORT_EMAIL: 'support@sylva.example',
-  PUBLIC_MAIL_SERVICES: 'postbox,freemail,letterbird,mailhaven',
+  PUBLIC_MAIL_SERVICES:
+    'gmail,googlemail,yahoo,ymail,rocketmail,outlook,hotmail,icloud,aol,gmx,zoho,fastmail,protonmail,tutanota,' +
+    'posteo,mailbox,t-online,freenet,orange,wanadoo,laposte,libero,virgilio,tiscali,btinternet,virginmedia,' +
+    'telenet,ziggo,kpnmail,bluewin,interia,docomo,ezweb,softbank',
   NO_INTRO_CHALLENGE_ID: 'quick-start',
   PLANTING_PARTNER_URL: `${cloud}/website/planting-partner`,
   INVITE_IMAGE_URL: `${cloud}/art/invite.png`,
