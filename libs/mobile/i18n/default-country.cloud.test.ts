@@ -44,6 +44,6 @@ it('passes a refusal on, and does not wait for ever', async () => {
     });
   await order({ status: 403 });
   await expect(fetchDefaultCountry()).rejects.toThrow('403: Forbidden');
-  await order({ delay: 3500 });
+  await order({ delay: 3200 });
   await expect(fetchDefaultCountry()).rejects.toThrow('Network request failed');
 });
