@@ -10,6 +10,7 @@ import { control } from './control/router';
 import { createDisk } from './disk';
 import type { Fields } from './documents/documents';
 import { createDocuments } from './documents/store';
+import { toValues, type Value } from './documents/value';
 import { firestore } from './firestore/router';
 import { identityProvider } from './identity-provider/router';
 import { listen } from './listen';
@@ -100,13 +101,14 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
   };
 
   function begin(next: World = world ?? sampleWorld(cloud)) {
-    for (const path of Object.keys(cloud.state.documents)) cloud.documents.remove(path);
-    cloud.state = stateOf(next, addresses);
+    const documents = new Map<string, Record<string, Value> | undefined>();
+    for (const path of Object.keys(cloud.state.documents)) documents.set(path, undefined);
     for (const [path, fields] of Object.entries(next.documents ?? {}))
-      cloud.documents.set(path, fromJson(fields) as Fields);
+      documents.set(path, toValues(fromJson(fields) as Fields));
+    cloud.state = stateOf(next, addresses);
+    cloud.documents.commit(documents);
     faults.clear();
     sent.length = 0;
-    cloud.changed();
   }
   if (!saved) begin();
 

@@ -57,7 +57,6 @@ export function personalDocuments(
           habit: company.challenge,
           review: 0,
           timestamp: calendar.on(day),
-          day,
           amount,
           isWelcomeReward: false,
         },

@@ -1,4 +1,4 @@
-import { streakOn } from '../backend/streak';
+import { dayOf, streakOn } from '../backend/streak';
 import { startLocalCloud } from '../server';
 import { calendarFor, TIME_ZONE } from './calendar';
 import { GUESTS } from './guests';
@@ -62,8 +62,8 @@ it('has a ledger that explains every balance and every tree', () => {
 
 it('leaves Mira a streak, seedlings to plant and a review to do', () => {
   const { today, start } = calendarFor(now);
-  const days = under<{ uid: string; day: number }>('reviews').flatMap(({ uid, day }) =>
-    uid === 'mira' ? [day] : [],
+  const days = under<{ uid: string; timestamp: Date }>('reviews').flatMap(({ uid, timestamp }) =>
+    uid === 'mira' ? [dayOf(timestamp, TIME_ZONE)] : [],
   );
   expect(days).not.toContain(today);
   expect(streakOn(today, days)).toBeGreaterThanOrEqual(10);

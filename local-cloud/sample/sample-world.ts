@@ -1,18 +1,18 @@
 import type { Cloud } from '../cloud';
 import type { Fields } from '../documents/documents';
 import type { World } from '../world/world';
-import { type Calendar, calendarFor } from './calendar';
-import { COMPANIES, type Company } from './companies';
+import { calendarFor } from './calendar';
+import { COMPANIES } from './companies';
 import { articles } from './content/articles';
 import { challenges } from './content/challenges';
-import type { Art } from './content/entries';
 import { projectProviders } from './content/projects';
+import { plantedIn } from './figures';
 import { groupDocuments } from './groups';
 import { firstChallenge, lastChallenge, nextChallenge } from './other-challenges';
 import { NEWCOMERS } from './people';
 import { personalDocuments } from './personal';
 import { shop } from './shop';
-import { societyOf } from './society';
+import { type Society, societyOf } from './society';
 
 const CREATED = { time: '2024-01-15T08:00:00Z' };
 
@@ -44,35 +44,22 @@ const notice: Record<string, Fields> = {
 };
 
 /** Everything that a company's people see and did. */
-function companyDocuments(company: Company, calendar: Calendar, art: Art): Record<string, Fields> {
-  const society = societyOf(company, calendar, art);
-  return Object.assign(
+const companyDocuments = (society: Society): Record<string, Fields> =>
+  Object.assign(
     groupDocuments(society),
     firstChallenge(society),
     lastChallenge(society),
     nextChallenge(society),
     ...society.everybody.map((history) => personalDocuments(history, society)),
   );
-}
-
-/** The trees and square metres of everybody, which the project pages show. */
-function totalsOf(documents: Record<string, Fields>): Fields {
-  const totals: Record<string, number> = {};
-  for (const [path, { offsetProject, amount, cost }] of Object.entries(documents))
-    if (path.startsWith('seedlings/') && offsetProject)
-      totals[`${offsetProject}`] = (totals[`${offsetProject}`] ?? 0) - Number(amount) / Number(cost);
-  return totals;
-}
 
 /** Two companies in the middle of a challenge, with everything that their people see and did. */
 export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
   const calendar = calendarFor(now());
   const art = (name: string) => `${url}/art/${name}.png`;
   const website = `${url}/website`;
-  const documents: Record<string, Fields> = Object.assign(
-    { ...invitation, ...notice, ...shop },
-    ...COMPANIES.map((company) => companyDocuments(company, calendar, art)),
-  );
+  const societies = COMPANIES.map((company) => societyOf(company, calendar, art));
+  const plantings = societies.flatMap(({ everybody }) => everybody.flatMap((history) => history.plantings));
   return {
     accounts: [
       ...COMPANIES.flatMap(({ id: customer, people }) =>
@@ -87,7 +74,10 @@ export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
       ),
       ...NEWCOMERS.map(({ id, ...account }) => ({ uid: id, ...account })),
     ],
-    documents: { ...documents, 'seedlings/allSeedlings': totalsOf(documents) },
+    documents: Object.assign(
+      { ...invitation, ...notice, ...shop, 'seedlings/allSeedlings': plantedIn(plantings) },
+      ...societies.map(companyDocuments),
+    ),
     content: {
       articles: articles(calendar, art, website),
       challenges: challenges(art, website),

@@ -15,6 +15,9 @@ const REASONS: Record<string, string> = {
 export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
   const [email, setEmail] = useState('');
   const link = useMutation({ mutationFn: askForLink });
+  const send = () => {
+    if (!link.isPending) link.mutate(email);
+  };
   const openMails = () => void Linking.openURL(`${APP_ENGINE_URL}/mail`);
 
   return (
@@ -41,7 +44,7 @@ export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
               autoComplete="email"
               inputMode="email"
               onChangeText={setEmail}
-              onSubmitEditing={() => link.mutate(email)}
+              onSubmitEditing={send}
               placeholder="Work email"
               style={style.input}
               value={email}
@@ -56,11 +59,7 @@ export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
                 {REASONS[link.error.message] ?? 'Oops, something went wrong.'}
               </Text>
             )}
-            <Button
-              label="Send me a sign-in link"
-              isBusy={link.isPending}
-              onPress={() => link.mutate(email)}
-            />
+            <Button label="Send me a sign-in link" isBusy={link.isPending} onPress={send} />
           </>
         )}
       </View>
