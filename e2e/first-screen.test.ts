@@ -27,6 +27,12 @@ test('a link works once, and an unknown address gets none', async ({ page, previ
   await expect(page.getByRole('alert')).toHaveText(/We do not know this address yet/);
 });
 
+test('this machine has one address, whichever of its names was typed', async ({ page, preview }) => {
+  await page.goto(`${preview.appUrl.replace('127.0.0.1', 'localhost')}/?from=terminal`);
+  await expect(page).toHaveURL(`${preview.appUrl}/?from=terminal`);
+  await expect(page.getByLabel('Work email')).toBeVisible();
+});
+
 test('an outage is said in words and ends by itself', async ({ page, preview }, testInfo) => {
   test.slow();
   const { cloud, appUrl } = preview;
