@@ -7,8 +7,8 @@ export interface State {
   /** By path, such as "users/u1". */
   documents: Record<string, StoredDocument>;
   accounts: Account[];
-  /** One-time codes of the sign-in links that were mailed and not used yet. */
-  signInCodes: Record<string, { email: string }>;
+  /** One-time codes of the sign-in links that were mailed and not used yet, each for one of the user's companies. */
+  signInCodes: Record<string, { email: string; customer?: string }>;
   mails: Mail[];
   /** Uploaded pictures by their path, such as "images/users/u1/profilePicture.jpg". */
   pictures: Record<string, Picture>;

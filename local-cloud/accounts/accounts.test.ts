@@ -51,7 +51,7 @@ afterEach(async () => {
 });
 
 function mailedLink(email = MIRA): string {
-  sendSignInLink(cloud, email, 'http://app.example/community');
+  sendSignInLink(cloud, email);
   return cloud.state.mails.at(-1)?.link ?? '';
 }
 
@@ -59,7 +59,7 @@ describe('a mailed link', () => {
   it('signs in once', async () => {
     const link = mailedLink();
     expect(isSignInWithEmailLink(auth, link)).toBe(true);
-    expect(new URL(link).searchParams.get('continueUrl')).toBe('http://app.example/community');
+    expect(new URL(link).searchParams.get('continueUrl')).toBe(cloud.appUrl);
 
     const { user } = await signInWithEmailLink(auth, 'Mira@birch.example', link);
     expect(user).toMatchObject({ uid: 'mira', displayName: 'Mira', email: MIRA, isAnonymous: false });

@@ -58,11 +58,9 @@ function signInWithEmailLink(cloud: Cloud, { email = '', oobCode = '' }: Body) {
   const mailed = cloud.state.signInCodes[oobCode];
   if (!mailed) throw refusal('INVALID_OOB_CODE');
   if (mailed.email.toLowerCase() !== email.toLowerCase()) throw refusal('INVALID_EMAIL');
-  const session = signInWith(
-    cloud,
-    'emailLink',
-    accountWithEmail(cloud, email) ?? createAccount(cloud, { email }),
-  );
+  const account = accountWithEmail(cloud, email) ?? createAccount(cloud, { email });
+  const session = signInWith(cloud, 'emailLink', account);
+  welcomeAccount(cloud, account, mailed.customer);
   delete cloud.state.signInCodes[oobCode];
   return session;
 }

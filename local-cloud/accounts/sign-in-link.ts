@@ -3,11 +3,11 @@ import type { Cloud } from '../cloud';
 import { deliver } from '../mail/deliver';
 import { accountWithEmail } from './accounts';
 
-/** Mails a link that signs its reader in once; the app then opens `continueUrl`. */
-export function sendSignInLink(cloud: Cloud, email: string, continueUrl = cloud.appUrl): void {
+/** Mails a link that signs its reader in once, at the company that the reader chose. */
+export function sendSignInLink(cloud: Cloud, email: string, customer?: string): void {
   const oobCode = randomBytes(24).toString('base64url');
-  cloud.state.signInCodes[oobCode] = { email };
-  const query = new URLSearchParams({ apiKey: 'local', mode: 'signIn', oobCode, continueUrl });
+  cloud.state.signInCodes[oobCode] = { email, customer };
+  const query = new URLSearchParams({ apiKey: 'local', mode: 'signIn', oobCode, continueUrl: cloud.appUrl });
   const name = accountWithEmail(cloud, email)?.name;
   deliver(cloud, {
     to: email,

@@ -153,9 +153,21 @@ it.each<[string | object, number, string | undefined, string, object]>([
   expect(await ask(uid, path, body)).toEqual({ status, answer });
 });
 
+/** Opens the link that was mailed last. */
+function openMail() {
+  const { to: email, link } = cloud.state.mails.at(-1)!;
+  const oobCode = new URL(link).searchParams.get('oobCode');
+  return ask(undefined, '/identitytoolkit.googleapis.com/v1/accounts:signInWithEmailLink', {
+    email,
+    oobCode,
+  });
+}
+
 it('mails a sign-in link, lets testers in at once and asks who belongs to two companies', async () => {
   expect((await ask(undefined, '/magicSignIn', { email: 'Cleo@birch.example' })).answer).toEqual({});
   expect(cloud.state.mails).toMatchObject([{ to: 'cleo@birch.example' }]);
+  expect(stored('users/cleo')).toBeUndefined();
+  await openMail();
   expect(stored('users/cleo')).toMatchObject({ customer: 'birch', groups: ['birch'] });
   expect(stored('groups/birch/publicProfiles/cleo')).toEqual({ displayName: 'Cleo', seedlingsEarned: 0 });
 
@@ -166,6 +178,7 @@ it('mails a sign-in link, lets testers in at once and asks who belongs to two co
   });
   for (const customer of ['birch', 'quenda']) {
     expect((await ask(undefined, '/magicSignIn', { ...sam, customer })).answer).toEqual({});
+    await openMail();
     expect(stored('users/sam')?.customer).toBe(customer);
   }
   expect(stored('users/sam')?.groups).toEqual(['birch', 'quenda']);
@@ -251,6 +264,7 @@ it('invites by mail, also into a team that was locked since', async () => {
 
 it('asks about the latest invitation first, and never again about a declined one', async () => {
   await ask(undefined, '/magicSignIn', { email: 'cleo@birch.example' });
+  await openMail();
   const { groupId } = (await ask('cleo', '/groups/createTeam', { name: 'Foxes' })).answer;
   const emails = ['ben@birch.example'];
   for (const [uid, teamId, time] of [

@@ -28,10 +28,12 @@ export function magicSignIn(cloud: Cloud, { email, customer }: Body) {
   if (!chosen && customers.length)
     return { message: 'choose_customer', customers: customers.map((id) => ({ id })) };
 
+  if (!account.isTest) {
+    sendSignInLink(cloud, account.email, chosen);
+    return {};
+  }
   welcomeAccount(cloud, account, chosen);
-  if (account.isTest) return { token: customToken(cloud, account.uid) };
-  sendSignInLink(cloud, account.email);
-  return {};
+  return { token: customToken(cloud, account.uid) };
 }
 
 /** The identity provider of the company to which addresses like this one belong. */
