@@ -2,6 +2,9 @@
 global.XMLHttpRequest = require('xmlhttprequest-ssl').XMLHttpRequest;
 global.__DEV__ = true;
 
+// A check of the framework for browsers; it fails where the app starts more than once.
+global.__fbBatchedBridgeConfig = undefined;
+
 // The database's library leaves a long timer behind when it ends. It must not keep the tests from ending.
 const { setTimeout } = global;
 global.setTimeout = (run, delay, ...rest) => {

@@ -13,6 +13,8 @@ const { watchPlugins: _browser, ...browserPreset } = require('jest-expo/web/jest
 const modules = ({ moduleNameMapper: { '^@firebase/auth$': _types, ...others } }) => others;
 
 module.exports = {
+  // The first run on a machine translates all that the app is made of.
+  testTimeout: 30_000,
   projects: [
     {
       // Draws components and tries pure rules.

@@ -63,6 +63,7 @@ const RULES: Record<string, { read?: Rule; write?: Rule }> = {
   'notifications/*': { read: addressee, write: all(addressee, changesOnly('read')) },
   'reviews/*': { read: addressee },
   'seedlings/*': { read: signedIn },
+  'transportation/*': { read: addressee },
   'products/*': { read: signedIn },
   'pricing/*': { read: signedIn },
 };

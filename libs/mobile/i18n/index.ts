@@ -1,3 +1,3 @@
 export { fetchDefaultCountry } from './default-country';
 export { i18n } from './i18n';
-export { Locale } from './locale';
+export { codeOf, Locale } from './locale';

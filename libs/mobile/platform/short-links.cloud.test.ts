@@ -12,7 +12,7 @@ afterAll(() => Promise.all([device.end(), cloud.stop()]));
 it('finds the way back from a short link, and says when there is none', async () => {
   const { resolve, shorten } = (await device.start()).shortLinks;
   const link = `${cloud.url}/?groupId=g1&referrer=mira`;
-  const code = (await shorten(link)).split('/').at(-1) ?? '';
+  const code = (await shorten({ link })).split('/').at(-1) ?? '';
   expect(await resolve(code)).toBe(link);
   for (const unknown of ['abcd', '../auth/providers'])
     await expect(resolve(unknown)).rejects.toMatchObject({ code: 'dynamicLinks/not-found' });

@@ -15,9 +15,20 @@ export async function resolve(code: string): Promise<string> {
   return contentOf<{ link: string }>(answer).link;
 }
 
-/** A short link that leads to `link`. */
-export async function shorten(link: string): Promise<string> {
+interface LongLink {
+  link: string;
+  /** What the short one begins with. */
+  prefix?: string;
+  /** The apps that open it. */
+  android?: { packageName: string };
+  ios?: { appStoreId: string; bundleId: string };
+  /** How it shows in messages. */
+  preview?: { title: string; text: string; image: string };
+}
+
+/** A short link that leads to a long one. */
+export async function shorten(long: LongLink): Promise<string> {
   const headers = { 'Content-Type': 'application/json' };
-  const answer = await request(LINKS_URL, { method: 'POST', headers, body: { link } });
+  const answer = await request(LINKS_URL, { method: 'POST', headers, body: long });
   return contentOf<{ shortLink: string }>(answer).shortLink;
 }

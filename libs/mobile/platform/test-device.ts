@@ -1,5 +1,3 @@
-import { readSettings } from './settings/schema';
-
 /** The library's build for phones; tests run on the one for Node, which forgets its user. */
 const { getReactNativePersistence } = jest.requireActual<typeof import('firebase/auth')>(
   '../../../node_modules/@firebase/auth/dist/rn',
@@ -10,7 +8,6 @@ export type App = Awaited<ReturnType<Device['start']>>;
 
 /** A device that keeps what the app stores, and on which the app can be started again and again. */
 export function createDevice(cloudUrl: string) {
-  const { port } = new URL(cloudUrl);
   const stored = new Map<string, string>();
   const store = {
     getString: (key: string) => stored.get(key),
@@ -21,22 +18,34 @@ export function createDevice(cloudUrl: string) {
     removeItem: async (key: string) => void stored.delete(key),
   };
   let tellConnection = (_isConnected: boolean) => {};
+  let tellForeground = (_isInForeground: boolean) => {};
   let end = async () => {};
 
   return {
     stored,
     /** What the phone says about its connection. */
     setConnected: (isConnected: boolean) => tellConnection(isConnected),
+    /** The user comes back to the app, or leaves it. */
+    setInForeground: (isInForeground: boolean) => tellForeground(isInForeground),
     end: () => end(),
     /** Starts the app anew, with nothing but what the device has stored. */
     async start() {
       await end();
       jest.resetModules();
-      jest.doMock('./settings', () => readSettings({ CLOUD_PORT: port, APP_PORT: port }));
+      jest.doMock('./settings/served-from', () => ({
+        servedFrom: () => ({ cloud: cloudUrl, app: cloudUrl }),
+      }));
       jest.doMock('./fast-store', () => ({ fastStore: store }));
+      jest.doMock('@react-native-async-storage/async-storage', () => ({ __esModule: true, default: store }));
       jest.doMock('./session-storage', () => ({ sessionStorage: getReactNativePersistence(store) }));
       jest.doMock('./connection', () => ({
         listenToConnection: (listener: typeof tellConnection) => (tellConnection = listener),
+      }));
+      jest.doMock('./foreground', () => ({
+        listenToForeground: (listener: typeof tellForeground) => {
+          tellForeground = listener;
+          return () => {};
+        },
       }));
       const { database } = jest.requireActual<typeof import('./firebase')>('./firebase');
       const { deleteApp } = jest.requireActual<typeof import('firebase/app')>('firebase/app');
@@ -46,10 +55,7 @@ export function createDevice(cloudUrl: string) {
         documents: jest.requireActual<typeof import('./documents')>('./documents'),
         pictures: jest.requireActual<typeof import('./pictures')>('./pictures'),
         shortLinks: jest.requireActual<typeof import('./short-links')>('./short-links'),
-        // Its library loads only once.
-        get signOn() {
-          return jest.requireActual<typeof import('./sign-on')>('./sign-on').signOn;
-        },
+        ...jest.requireActual<typeof import('./sign-on')>('./sign-on'),
         ...jest.requireActual<typeof import('./documents/timestamp')>('./documents/timestamp'),
       };
     },

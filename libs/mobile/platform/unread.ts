@@ -7,7 +7,6 @@ import { settings } from './settings/settings';
 /** Part of the published configuration, but nothing in the app reads it. */
 
 export const COMPLETE_SURVEY_API = `${settings.APP_ENGINE_URL}/tasks/completeSurvey`;
-export const CONSUME_INVITATION = `${settings.APP_ENGINE_URL}/tasks/consumeInvitation`;
 export const GROUPS_API = `${settings.APP_ENGINE_URL}/groups`;
 export const DYNAMIC_LINKS_URL = `https://${settings.DYNAMIC_LINKS_URL_PREFIX}`;
 

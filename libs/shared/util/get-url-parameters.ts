@@ -1,10 +1,4 @@
-function decode(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-}
+import { decodePart } from './decode-part';
 
 /** The parameters of a link's query; a text without "?" is read as a query itself. */
 export const getUrlParameters = (url: string): Record<string, string> =>
@@ -14,6 +8,6 @@ export const getUrlParameters = (url: string): Record<string, string> =>
       .split('&')
       .map((piece) => {
         const [key = '', ...value] = piece.split('=');
-        return [key, decode(value.join('='))];
+        return [key, decodePart(value.join('='))];
       }),
   );

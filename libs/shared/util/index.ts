@@ -1,4 +1,5 @@
 export { convertOffset } from './convert-offset';
+export { decodePart } from './decode-part';
 export { isMailValid, isPrivateEmail, isValidEmail, validEmailChars } from './email';
 export { generateRandomName } from './generate-random-name';
 export { getUrlParameters } from './get-url-parameters';

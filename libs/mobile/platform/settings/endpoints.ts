@@ -20,6 +20,7 @@ export const UPDATE_EMAIL_IN_SENDGRID_LISTS_API = `${APP_ENGINE_URL}/updateEmail
 export const CREATE_GROUP_INVITE = `${APP_ENGINE_URL}/tasks/createGroupInvite`;
 export const INVITE_BY_EMAIL = `${APP_ENGINE_URL}/tasks/inviteUsersByEmail`;
 export const FETCH_INVITATION = `${APP_ENGINE_URL}/tasks/fetchInvitation`;
+export const CONSUME_INVITATION = `${APP_ENGINE_URL}/tasks/consumeInvitation`;
 export const DENY_INVITATION = `${APP_ENGINE_URL}/tasks/denyInvitation`;
 
 export const DAILY_REVIEW_API = `${APP_ENGINE_URL}/tasks/dailyReview`;
