@@ -84,6 +84,11 @@ export default ts.config(
               rooms.map((type) => mayUse({ type }, { types: FLOORS.slice(floor + 1).flat() })),
             ),
             ...['app', 'feature', 'kit', 'data-access'].map((type) => mayUse({ type }, { type: 'leaf' })),
+            // Tests of the data layer run the real services.
+            {
+              from: { element: { type: 'data-access' } },
+              allow: { to: { element: { type: 'platform', internalPath: 'test-device.ts' } } },
+            },
             ...HANDOVERS.map(([from, to]) =>
               mayUse(
                 { type: 'feature', captured: { name: from } },

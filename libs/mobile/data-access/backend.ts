@@ -1,0 +1,30 @@
+import { type Answer, request } from '@sylva/platform';
+import { getUserAuthToken } from './user';
+
+interface Sending {
+  method?: 'POST' | 'PUT' | 'GET';
+  /** In whose name, if in anybody's. */
+  token?: string;
+  body?: object;
+}
+
+/** Sends something to the backend, which may refuse it. */
+export const send = (url: string, { method = 'POST', token, body }: Sending) =>
+  request(url, {
+    method,
+    headers: { ...(token && { Authorization: token }), 'Content-Type': 'application/json' },
+    body,
+  });
+
+/** The same in the name of the signed-in user. */
+export const sendAsUser = async (url: string, body?: object) =>
+  send(url, { token: await getUserAuthToken(), body });
+
+/** Makes a refusal an error. */
+export function accepted(answer: Answer, reason = answer.text): Answer {
+  if (!answer.ok) throw new Error(`${answer.status}: ${reason}`);
+  return answer;
+}
+
+/** Has the backend do something for the signed-in user, and gives its answer. */
+export const ask = async (url: string, body?: object) => accepted(await sendAsUser(url, body));

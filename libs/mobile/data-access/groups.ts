@@ -1,0 +1,173 @@
+import { documents, errorReports } from '@sylva/platform';
+import type { Group, PublicProfile } from '@sylva/types';
+import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
+
+type Conditions = NonNullable<documents.Query['where']>;
+type Direction = documents.Order['direction'];
+
+const GROUPS = ['groups'];
+const PAGE = 20;
+
+const groupsWhere = async (...where: Conditions): Promise<Group[]> =>
+  (await documents.readAll<Group>(GROUPS, { where })).map(({ data }) => data);
+
+export async function getMainGroup({ customer }: { customer: string }): Promise<Group> {
+  const [group, ...others] = await groupsWhere(['customer', '==', customer], ['type', '==', 'mainGroup']);
+  if (!group || others.length) throw new Error('Main group not found');
+  return group;
+}
+
+async function getMine(type: Group['type'], uid: string, customer: string): Promise<Group | null> {
+  const [group, ...others] = await groupsWhere(
+    ['members', 'array-contains', uid],
+    ['customer', '==', customer],
+    ['type', '==', type],
+  );
+  if (others.length) errorReports.reportWarning('User in more than one team');
+  return group ?? null;
+}
+
+export const getMySite = (uid: string, customer: string) => getMine('site', uid, customer);
+
+export const getMyTeam = (uid: string, customer: string) => getMine('team', uid, customer);
+
+export async function getMySiteTeams({ customer, site }: { customer: string; site: string }) {
+  const teams = await groupsWhere(['customer', '==', customer], ['site', '==', site], ['type', '==', 'team']);
+  return teams.length ? teams : null;
+}
+
+interface TeamsOfCustomer {
+  customer: string;
+  filterBy?: Conditions[number];
+  /** Teams without this field are left out. */
+  orderBy?: string;
+  order?: Direction;
+}
+
+export async function getCustomerTeams({ customer, filterBy, orderBy, order = 'desc' }: TeamsOfCustomer) {
+  const where: Conditions = [
+    ['customer', '==', customer],
+    ['type', '==', 'team'],
+    ...(filterBy ? [filterBy] : []),
+  ];
+  const found = await documents.readAll<Group>(GROUPS, {
+    where,
+    order: orderBy ? { by: orderBy, direction: order } : undefined,
+  });
+  return found.map(({ data }) => data);
+}
+
+export const getCustomerSites = (customer: string) =>
+  groupsWhere(['customer', '==', customer], ['type', '==', 'site']);
+
+export const getGroup = async (id: string): Promise<Group | null> =>
+  (await documents.read<Group>([...GROUPS, id])) ?? null;
+
+interface MembersOfGroup {
+  id: string;
+  orderBy?: string;
+  order?: Direction;
+  /** Without it all members come. */
+  limit?: number;
+  /** The cursor of the last entry on the page before. */
+  startAfter?: documents.Cursor;
+}
+
+/** What each member is called, looks like and has earned in the group; by default the best come first. */
+export async function getGroupPublicProfiles({
+  id,
+  orderBy = 'seedlingsEarned',
+  order = 'desc',
+  limit,
+  startAfter,
+}: MembersOfGroup) {
+  const found = await documents.readAll<Omit<PublicProfile, 'id'>>([...GROUPS, id, 'publicProfiles'], {
+    order: { by: orderBy, direction: order, after: limit ? startAfter : undefined },
+    limit,
+  });
+  return found.map(({ id: uid, data, cursor }) => ({ member: { ...data, id: uid }, cursor }));
+}
+
+/** How the keys of these records begin. Whoever changes a group names here what becomes stale. */
+export const GROUP_RECORDS = {
+  mainGroup: 'customer-main-group',
+  mySite: 'my-site',
+  myTeam: 'my-team',
+  siteTeams: 'my-site-teams',
+  teams: 'customer-teams',
+  rankedTeams: 'ordered-customer-teams',
+  sites: 'customer-sites',
+  group: 'group',
+  members: 'group-public-profiles',
+  memberPages: 'paginated-group-public-profiles',
+} as const;
+
+/** The company itself, with its theme, its planting provider and the running challenge. */
+export const mainGroupQuery = (customer: string | undefined) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.mainGroup],
+    queryFn: customer ? () => getMainGroup({ customer }) : skipToken,
+  });
+
+export const mySiteQuery = (uid: string | undefined, customer: string | undefined) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.mySite],
+    queryFn: uid && customer ? () => getMySite(uid, customer) : skipToken,
+  });
+
+export const myTeamQuery = (uid: string | undefined, customer: string | undefined) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.myTeam],
+    queryFn: uid && customer ? () => getMyTeam(uid, customer) : skipToken,
+  });
+
+export const siteTeamsQuery = (customer: string | undefined, site: string | undefined) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.siteTeams, site],
+    queryFn: customer && site ? () => getMySiteTeams({ customer, site }) : skipToken,
+  });
+
+export const customerTeamsQuery = (customer: string | undefined) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.teams, customer],
+    queryFn: customer ? () => getCustomerTeams({ customer }) : skipToken,
+  });
+
+/** The teams of a company, or of one of its sites, the best first. */
+export const rankedTeamsQuery = (customer: string | undefined, groupId: string, isSite = false) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.rankedTeams, groupId],
+    queryFn: customer
+      ? () =>
+          getCustomerTeams({
+            customer,
+            filterBy: isSite ? ['site', '==', groupId] : undefined,
+            orderBy: 'seedlingsEarnedPerMember',
+          })
+      : skipToken,
+  });
+
+export const customerSitesQuery = (customer: string | undefined) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.sites, customer],
+    queryFn: customer ? () => getCustomerSites(customer) : skipToken,
+  });
+
+export const groupQuery = (id: string | undefined) =>
+  queryOptions({ queryKey: [GROUP_RECORDS.group, id], queryFn: id ? () => getGroup(id) : skipToken });
+
+export const membersQuery = (groupId: string) =>
+  queryOptions({
+    queryKey: [GROUP_RECORDS.members, groupId],
+    queryFn: () => getGroupPublicProfiles({ id: groupId }),
+  });
+
+/** The same list page by page. */
+export const memberPagesQuery = (groupId: string) =>
+  infiniteQueryOptions({
+    queryKey: [GROUP_RECORDS.memberPages, groupId],
+    queryFn: ({ pageParam }) =>
+      getGroupPublicProfiles({ id: groupId, limit: PAGE, startAfter: pageParam ?? undefined }),
+    initialPageParam: null as documents.Cursor | null,
+    getNextPageParam: (page) => (page.length < PAGE ? undefined : page.at(-1)?.cursor),
+  });

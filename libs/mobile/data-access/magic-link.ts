@@ -1,0 +1,66 @@
+import { accounts, ENV, errorReports, MAGIC_SIGN_IN_API, smallStrings, WEB_APP_URL } from '@sylva/platform';
+import { ScreenName } from '@sylva/navigation';
+import { Env } from '@sylva/types';
+import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
+import type { createStore } from 'jotai';
+import { send } from './backend';
+import { handledInviteState, signInProcessingState } from './shell-state';
+
+const EMAIL = 'email-for-magic-link';
+const FAILED = `${WEB_APP_URL}/${ScreenName.signIn}?error=1`;
+
+export type SignInStatus =
+  | { status: 'magicLink' | 'signedIn' }
+  /** The address belongs to several companies. */
+  | { status: 'chooseCustomer'; customers: { id: string }[] };
+
+interface Answer {
+  message?: string;
+  customers?: { id: string }[];
+  /** Signs a test account in without a mail. */
+  token?: string;
+}
+
+const REFUSALS: Record<string, string> = {
+  'User Disabled': 'user-disabled',
+  'User Not Found': 'user-not-found',
+};
+
+/** Has a sign-in link mailed to the address. The link works on this device only. */
+export async function requestMagicLink(email: string, customer?: string): Promise<SignInStatus> {
+  await smallStrings.set(EMAIL, email);
+  const { ok, status, json } = await send(MAGIC_SIGN_IN_API, {
+    body: { email, dev: ENV === Env.dev, customer },
+  });
+  const { message = '', customers = [], token } = json<Answer>();
+  if (!ok) throw new Error(REFUSALS[message] ?? `${status}, ${message}`);
+  if (token) {
+    await accounts.signInWithToken(token);
+    return { status: 'signedIn' };
+  }
+  return message === 'choose_customer' ? { status: 'chooseCustomer', customers } : { status: 'magicLink' };
+}
+
+/**
+ * Signs in with a mailed link and gives the address to go on to, if any. Other links come back as they are; one that
+ * does not work any more leads to the sign-in screen.
+ */
+export async function signInWithMagicLink(
+  link: string,
+  { set }: ReturnType<typeof createStore>,
+): Promise<string | undefined> {
+  if (!accounts.isSignInLink(link)) return link;
+  set(signInProcessingState, true);
+  try {
+    const email = await smallStrings.get(EMAIL);
+    if (!email) throw new SyError(SyErrorCode.authNoMagicLinkEmailSaved);
+    await accounts.signInWithLink(email, link);
+    set(handledInviteState, true);
+    await smallStrings.remove(EMAIL);
+    return getUrlParameters(link).continueUrl;
+  } catch (error) {
+    errorReports.reportError(error);
+    set(signInProcessingState, false);
+    return FAILED;
+  }
+}

@@ -1,0 +1,61 @@
+import { type ProjectId, ProjectProvider } from '@sylva/types';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { projectProviderQuery } from './content';
+import type { Entries, Entry, ProjectContent, ProviderContent } from './content-types';
+import { mainGroupQuery } from './groups';
+import { localeState } from './locale';
+import { localize } from './localize';
+import { customerIdState } from './profile';
+
+type Provider = Entry<ProviderContent>;
+type Project = Entry<ProjectContent>;
+
+/** Entries with their attributes changed. */
+const each = <Attributes>(
+  entries: Entries<Attributes> | undefined,
+  change: (from: Attributes) => Attributes,
+) => entries && { data: entries.data.map((entry) => ({ ...entry, attributes: change(entry.attributes) })) };
+
+/** The provider in an answer of the content service, in the user's language. */
+export function providerIn({ data: [provider] }: Entries<ProviderContent>, language: string): Provider {
+  if (!provider) throw new Error('Planting provider not found');
+  const { attributes } = provider;
+  if (!attributes.localizations) return provider;
+  return {
+    ...provider,
+    attributes: {
+      ...localize(attributes, language, ['description']),
+      projects: each(attributes.projects, (project) =>
+        localize(project, language, ['name', 'about', 'why', 'short_description']),
+      ),
+      faqs: each(attributes.faqs, (question) => localize(question, language, ['title', 'content'])),
+    },
+  };
+}
+
+type Selected<What> = What extends 'project-provider'
+  ? Provider
+  : What extends 'projects'
+    ? Project[]
+    : Project | undefined;
+
+function select<What extends 'project-provider' | 'projects' | ProjectId>(what: What, provider: Provider) {
+  const projects = provider.attributes.projects?.data ?? [];
+  if (what === 'project-provider') return provider as Selected<What>;
+  if (what === 'projects') return projects as Selected<What>;
+  return projects.find(({ attributes }) => attributes.uid === what) as Selected<What>;
+}
+
+/** Who plants for the user's company, all projects there, or one of them. */
+export function useProjectProvider<What extends 'project-provider' | 'projects' | ProjectId>(what: What) {
+  const language = useAtomValue(localeState);
+  const { data: id = ProjectProvider.zuze } = useQuery({
+    ...mainGroupQuery(useAtomValue(customerIdState)),
+    select: ({ projectProvider }) => projectProvider,
+  });
+  return useQuery({
+    ...projectProviderQuery(id),
+    select: (answer) => select(what, providerIn(answer, language)),
+  });
+}

@@ -1,0 +1,118 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Group } from '@sylva/types';
+import { QueryObserver } from '@tanstack/react-query';
+import { persistQueryClient } from '@tanstack/react-query-persist-client';
+import { withApp } from './test-app';
+
+const START = Date.parse('2025-06-02T08:00:00Z');
+const company = {
+  id: 'birch',
+  type: 'mainGroup',
+  customer: 'birch',
+  members: ['mira'],
+  teamChallenge: { startTimestamp: { time: new Date(START).toISOString() } },
+};
+const team = { id: 'owls', type: 'team', customer: 'birch', members: ['jonas'], name: 'Owls' };
+const world = {
+  accounts: ['mira', 'jonas'].map((uid) => ({ uid, email: `${uid}@birch.example`, customers: ['birch'] })),
+  documents: {
+    'users/mira': { customer: 'birch' },
+    'groups/birch': company,
+    'groups/owls': team,
+    'groups/birch/publicProfiles/mira': { seedlingsEarned: 5 },
+  },
+};
+
+const my = withApp({ world, uid: 'mira' });
+
+/** Lets the records outlive the app, as its root does. */
+async function keepRecords() {
+  const { queryClient, persistOptions } = my.app.data;
+  const [, isRestored] = persistQueryClient({ queryClient, ...persistOptions });
+  await isRestored;
+}
+
+/** The records reach the device once a second; here that passes fast. */
+const { setTimeout } = global;
+const hurry = (run: () => void, ms?: number) => setTimeout(run, ms === 1000 ? 10 : ms);
+const areWritten = () => wait(50);
+
+async function restart() {
+  await areWritten();
+  await my.start();
+  await keepRecords();
+}
+
+beforeEach(async () => {
+  jest.spyOn(global, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
+  await keepRecords();
+});
+
+it('keeps the records over restarts, whatever becomes of refetches', async () => {
+  const load = async () => {
+    const { queryClient, mainGroupQuery, memberPagesQuery } = my.app.data;
+    const once = { retry: false };
+    return [
+      await queryClient.fetchQuery({ ...mainGroupQuery('birch'), ...once }),
+      await queryClient.fetchInfiniteQuery({ ...memberPagesQuery('birch'), ...once }),
+    ];
+  };
+  const loaded = await load();
+  my.refuse('groups', 403);
+  await restart();
+  await expect(load()).rejects.toThrow();
+  await restart();
+
+  const { queryClient, mainGroupQuery, memberPagesQuery } = my.app.data;
+  const group = queryClient.getQueryData(mainGroupQuery('birch').queryKey);
+  expect([group, queryClient.getQueryData(memberPagesQuery('birch').queryKey)]).toMatchObject(loaded);
+  expect(group?.teamChallenge?.startTimestamp.toMillis()).toBe(START);
+});
+
+it('shows them to nobody else', async () => {
+  const { queryClient, mainGroupQuery, listenToSessionEnd } = my.app.data;
+  const { queryKey } = mainGroupQuery('birch');
+  const isOver = jest.fn();
+  listenToSessionEnd(isOver);
+  await queryClient.fetchQuery(mainGroupQuery('birch'));
+  await areWritten();
+  const records = my.device.stored.get('records') ?? '';
+  expect(records).toContain('teamChallenge');
+
+  await my.signIn('jonas');
+  expect(isOver).toHaveBeenCalledTimes(1);
+  expect(queryClient.getQueryData(queryKey)).toBeUndefined();
+  await my.app.data.signOut();
+  expect(isOver).toHaveBeenCalledTimes(2);
+  await areWritten();
+  expect(my.device.stored.get('records') ?? '').not.toContain('teamChallenge');
+
+  // As if the app had ended in the middle of all that.
+  my.device.stored.set('records', records);
+  await my.signIn('jonas');
+  await restart();
+  expect(my.app.data.queryClient.getQueryData(queryKey)).toBeUndefined();
+});
+
+it('does not pile up feeds, nor records that nobody has asked for in a week', async () => {
+  const { queryClient, articlesQuery, groupQuery } = my.app.data;
+  const { queryKey } = articlesQuery('birch', START);
+  queryClient.setQueryData(queryKey, { data: [] });
+  const updatedAt = Date.now() - 8 * 24 * 60 * 60 * 1000;
+  queryClient.setQueryData(groupQuery('owls').queryKey, null, { updatedAt });
+  await restart();
+  expect(my.app.data.queryClient.getQueryData(groupQuery('owls').queryKey)).toBeUndefined();
+  const feed = my.app.data.queryClient.getQueryCache().find({ queryKey });
+  expect(feed?.gcTime).toBeLessThan(60 * 60 * 1000);
+});
+
+it('fetches what a change has made stale before the change counts as done', async () => {
+  const { queryClient, myTeamQuery, joinTeamMutation } = my.app.data;
+  const myTeam = new QueryObserver<Group | null>(queryClient, myTeamQuery('mira', 'birch') as never);
+  myTeam.subscribe(() => {});
+  while (myTeam.getCurrentResult().isPending) await wait(10);
+  expect(myTeam.getCurrentResult().data).toBeNull();
+  const joining = queryClient.getMutationCache().build(queryClient, joinTeamMutation);
+  await joining.execute({ groupId: 'owls' });
+  expect(myTeam.getCurrentResult().data?.name).toBe('Owls');
+});

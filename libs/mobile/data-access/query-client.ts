@@ -1,0 +1,62 @@
+import { isNetworkFailure, listenToConnection, listenToForeground } from '@sylva/platform';
+import { focusManager, MutationCache, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
+import { ARTICLES } from './content';
+import { persister } from './stored-records';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    mutationMeta: {
+      /** What the change makes stale: the first part of the keys. It is fetched again before `onSuccess`. */
+      stale?: readonly string[];
+    };
+  }
+}
+
+const MOST_RETRIES = 3;
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+const TEN_MINUTES = 10 * 60 * 1000;
+
+// On a phone the library notices neither by itself.
+focusManager.setEventListener(listenToForeground);
+onlineManager.setEventListener(listenToConnection);
+
+/** The server's records, as far as the device has seen them. */
+export const queryClient: QueryClient = new QueryClient({
+  mutationCache: new MutationCache({
+    onSuccess: (_data, _variables, _result, { meta }) =>
+      meta?.stale &&
+      queryClient.invalidateQueries({
+        predicate: ({ queryKey }) => meta.stale!.includes(String(queryKey[0])),
+      }),
+  }),
+  defaultOptions: {
+    queries: {
+      // Without a connection a request fails, and its screen can say so. The library would wait in silence.
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      gcTime: Infinity,
+      retry: (failures, error) => failures < MOST_RETRIES && !isNetworkFailure(error),
+    },
+    mutations: { networkMode: 'always' },
+  },
+});
+
+// The feed has new keys all the time. Nobody comes back to the old ones.
+queryClient.setQueryDefaults([ARTICLES], { gcTime: TEN_MINUTES });
+
+/** A record whose last refetch failed is still the best there is, for some days. */
+const isWorthKeeping = ({ state: { data, dataUpdatedAt } }: Query) =>
+  data !== undefined && Date.now() - dataUpdatedAt < WEEK;
+
+/** How the records outlive the app. */
+export const persistOptions = {
+  persister,
+  maxAge: WEEK,
+  dehydrateOptions: { shouldDehydrateQuery: isWorthKeeping, shouldDehydrateMutation: () => false },
+};
+
+/** Forgets all records, on the device too. */
+export function forgetRecords(): void {
+  queryClient.clear();
+  void persister.removeClient();
+}

@@ -1,0 +1,54 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { HabitReviews } from '@sylva/types';
+import { withApp } from './test-app';
+
+const HABIT = 'climateLunch';
+const YES = 0;
+const NO = 4;
+const world = {
+  accounts: [{ uid: 'mira', email: 'mira@birch.example' }],
+  documents: {
+    'users/mira': { customer: 'birch', streak: 3 },
+    'groups/birch': { id: 'birch', type: 'mainGroup', customer: 'birch', name: 'Birch', members: ['mira'] },
+  },
+};
+
+const my = withApp({ world, uid: 'mira' });
+
+const answer = (review: number) => my.app.data.fetchDailyReview({ habit: HABIT, review, customer: 'birch' });
+
+async function counted(count: number) {
+  const counters = () => my.cloud.documents.get<Record<string, HabitReviews>>('users/mira')?.[HABIT];
+  while (counters()?.count !== count) await wait(10);
+  return counters();
+}
+
+it('counts an answer once, however often it had to be sent', async () => {
+  const recover = my.refuse('/tasks/dailyReview', 500, 'Try later');
+  await expect(answer(NO)).rejects.toThrow('500: Try later');
+  recover();
+  expect(await answer(NO)).toMatchObject({ name: 'Birch', amount: expect.any(Number) });
+  expect(await counted(1)).toEqual({ count: 1, aggregateCounts: 4, lastReview: expect.any(Date) });
+  expect(my.cloud.documents.find('reviews')).toHaveLength(1);
+  await answer(YES);
+  expect(await counted(2)).toMatchObject({ aggregateCounts: 4 });
+  expect(my.cloud.documents.get('users/mira')).toMatchObject({ streak: 3 });
+});
+
+it('does not make the user answer again when only the counting fails', async () => {
+  const refusal = jest.spyOn(console, 'warn').mockImplementation();
+  my.refuse('users', 403);
+  expect(await answer(YES)).toMatchObject({ name: 'Birch' });
+  while (!refusal.mock.calls.length) await wait(10);
+});
+
+it('does not take a review of yesterday for today’s', async () => {
+  const { queryClient, todaysReviewsQuery } = my.app.data;
+  const { queryKey, select } = todaysReviewsQuery(HABIT);
+  await answer(YES);
+  const reviews = await queryClient.fetchQuery(todaysReviewsQuery(HABIT));
+  expect(select!(reviews)).toHaveLength(1);
+  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, doNotFake: ['setTimeout'] });
+  expect(select!(queryClient.getQueryData(queryKey)!)).toEqual([]);
+  jest.useRealTimers();
+});

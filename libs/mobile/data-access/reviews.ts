@@ -1,0 +1,100 @@
+import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp } from '@sylva/platform';
+import type { Timestamp as Time } from '@sylva/types';
+import { DATE_FORMAT } from '@sylva/util';
+import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import dayjs from 'dayjs';
+import { ask } from './backend';
+import { getUser } from './user';
+import { updateProfileLater } from './users';
+
+/** One day's answer to the question of a challenge. */
+export interface Review {
+  uid: string;
+  habit: string;
+  timestamp: Time;
+}
+
+interface Answer {
+  habit: string;
+  /** 0 for a Yes, 4 for a No. */
+  review: number;
+  customer?: string;
+}
+
+/** What a review earned. */
+export interface ReviewReward {
+  /** The company's. */
+  name: string;
+  amount: number;
+  isWelcomeReward?: boolean;
+}
+
+/** Sends the day's answer, and counts it once it has arrived: who has to answer again is counted once. */
+export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
+  const answer = await ask(DAILY_REVIEW_API, {
+    habit,
+    review,
+    impact: 0,
+    isChallengeHabit: true,
+    isLastHabit: true,
+    customer,
+  });
+  updateProfileLater({
+    [`${habit}.count`]: documents.increment(1),
+    [`${habit}.aggregateCounts`]: documents.increment(review),
+    [`${habit}.lastReview`]: documents.serverTimestamp(),
+  });
+  push.setTags({ lastReview: dayjs().format(DATE_FORMAT) });
+  return answer.json();
+}
+
+interface TakenActions {
+  habit: string;
+  /** With the grams of CO2 that each saves. */
+  actions: { id: string; impact: number }[];
+}
+
+export const fetchDailyActions = async ({ habit, actions }: TakenActions) =>
+  (await ask(DAILY_ACTIONS_API, { habit, actions })).json<{ amount: number }>();
+
+/** The signed-in user's reviews since a time in milliseconds, the oldest first. */
+export async function getReviews({ from, habit }: { from: number; habit: string }): Promise<Review[]> {
+  const found = await documents.readAll<Review>(['reviews'], {
+    where: [
+      ['uid', '==', getUser().uid],
+      ['habit', '==', habit],
+      ['timestamp', '>=', Timestamp.fromMillis(from)],
+    ],
+    order: { by: 'timestamp' },
+  });
+  return found.map(({ data }) => data);
+}
+
+const STREAK = 'streak-reviews';
+
+const startOfToday = () => dayjs().startOf('day').valueOf();
+
+export const todaysReviewsQuery = (habit: string | undefined) =>
+  queryOptions({
+    queryKey: ['todays-reviews'],
+    queryFn: habit ? () => getReviews({ from: startOfToday(), habit }) : skipToken,
+    // What the device remembers may be of yesterday.
+    select: (reviews) => reviews.filter(({ timestamp }) => timestamp.toMillis() >= startOfToday()),
+  });
+
+const sinceStart = (name: string) => (habit: string | undefined, start: Time | undefined) =>
+  queryOptions({
+    queryKey: [name],
+    queryFn: habit && start ? () => getReviews({ from: start.toMillis(), habit }) : skipToken,
+  });
+
+/** The reviews of the running challenge. */
+export const challengeReviewsQuery = sinceStart('challenge-reviews');
+
+/** The same, for the streak: this is fetched again after every review. */
+export const streakReviewsQuery = sinceStart(STREAK);
+
+export const dailyReviewMutation = mutationOptions({
+  mutationFn: fetchDailyReview,
+  meta: { stale: [STREAK] },
+});

@@ -1,0 +1,117 @@
+import {
+  documents,
+  ENV,
+  errorReports,
+  isNetworkFailure,
+  PLANT_SEEDLINGS_API,
+  REDEEM_VOUCHER_API,
+  TEST_VOUCHER_CODE,
+} from '@sylva/platform';
+import { Env, type ProjectId, type Timestamp } from '@sylva/types';
+import { SyError, SyErrorCode } from '@sylva/util';
+import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import { accepted, ask, sendAsUser } from './backend';
+import { getUser } from './user';
+
+/** One credit or debit of somebody's seedlings. */
+export interface Seedling {
+  id: string;
+  uid: string;
+  /** Negative for a planting. */
+  amount: number;
+  /** Of a planting: seedlings per tree or square metre, and where. */
+  cost?: number;
+  offsetProject?: ProjectId;
+  /** Of a reward: what was read or watched. */
+  contentId?: string;
+  timestamp: Timestamp;
+}
+
+/** Trees, or square metres of habitat, in each project. */
+export type Planted = Partial<Record<ProjectId, number>>;
+
+const SEEDLINGS = ['seedlings'];
+
+const readLedger = async (...where: NonNullable<documents.Query['where']>): Promise<Seedling[]> =>
+  (await documents.readAll<Seedling>(SEEDLINGS, { where })).map(({ data }) => data);
+
+export const fetchSeedling = async (id: string) =>
+  (await documents.read<Seedling>([...SEEDLINGS, id])) ?? null;
+
+/** What everybody together has planted. */
+export const fetchTotalSeedlingsPlanted = async () =>
+  (await documents.read<Planted>([...SEEDLINGS, 'allSeedlings'])) ?? {};
+
+/** The user's plantings, the largest first. */
+export const getTreesPlanted = (uid: string) => readLedger(['uid', '==', uid], ['amount', '<', 0]);
+
+const rewardsFor = (contentId: string, uid: string) =>
+  readLedger(['contentId', '==', contentId], ['uid', '==', uid]);
+
+/** Whether the signed-in user was rewarded for this content. */
+export const hasViewedContent = async (contentId: string) =>
+  (await rewardsFor(contentId, getUser().uid)).length > 0;
+
+export async function fetchSeedlingByContentReward(contentId: string, uid: string) {
+  const [reward, ...others] = await rewardsFor(contentId, uid);
+  if (others.length)
+    errorReports.reportError(`Multiple seedlings found for contentId ${contentId} and uid ${uid}`);
+  return reward ?? null;
+}
+
+/** Spends seedlings on a project. */
+export async function plantSeedlings(planting: { project: ProjectId; amount: number }): Promise<void> {
+  try {
+    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting);
+    accepted(answer, answer.statusText);
+  } catch (error) {
+    throw isNetworkFailure(error) ? new SyError(SyErrorCode.plantSeedlingsNoInternet) : error;
+  }
+}
+
+interface Voucher {
+  company: string;
+  seedlings: number;
+}
+
+const PARTNER: Voucher = { company: 'Varnel', seedlings: 200 };
+const OWN: Voucher = { company: 'sylva', seedlings: 10 };
+const TEST: Voucher = { company: 'Test', seedlings: 10 };
+
+/** Takes a voucher's code and says what it was worth. */
+export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
+  if (ENV !== Env.production && code && code === TEST_VOUCHER_CODE) return TEST;
+  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
+  return text === PARTNER.company ? PARTNER : OWN;
+}
+
+/** How the keys of these records begin. */
+export const LEDGER = 'seedlings';
+export const CONTENT_REWARD = 'content-reward';
+const PLANTED = 'planted-trees';
+
+export const seedlingQuery = (id: string) =>
+  queryOptions({ queryKey: [LEDGER, id], queryFn: () => fetchSeedling(id) });
+
+/** The reward that the user has had for some content, if any. */
+export const rewardedContentQuery = (contentId: string, uid: string | undefined) =>
+  queryOptions({
+    queryKey: [LEDGER, 'byContentReward', uid, contentId],
+    queryFn: uid ? () => fetchSeedlingByContentReward(contentId, uid) : skipToken,
+  });
+
+export const hasViewedContentQuery = (contentId: string) =>
+  queryOptions({ queryKey: [CONTENT_REWARD, contentId], queryFn: () => hasViewedContent(contentId) });
+
+export const totalPlantedQuery = queryOptions({
+  queryKey: ['totalSeedlingsPlanted'],
+  queryFn: fetchTotalSeedlingsPlanted,
+});
+
+export const plantedTreesQuery = (uid: string | undefined) =>
+  queryOptions({ queryKey: [PLANTED], queryFn: uid ? () => getTreesPlanted(uid) : skipToken });
+
+export const plantSeedlingsMutation = mutationOptions({
+  mutationFn: plantSeedlings,
+  meta: { stale: [PLANTED] },
+});

@@ -1,0 +1,38 @@
+import { accounts, fastStore, reviveTimestamps } from '@sylva/platform';
+import type { PersistedClient, Persister } from '@tanstack/react-query-persist-client';
+
+const KEY = 'records';
+const PAUSE = 1000;
+
+interface Copy {
+  uid: string;
+  client: PersistedClient;
+}
+
+const currentUid = () => accounts.currentUser()?.uid;
+
+let latest: PersistedClient;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function write() {
+  timer = undefined;
+  const uid = currentUid();
+  if (uid) fastStore.set(KEY, JSON.stringify({ uid, client: latest } satisfies Copy));
+}
+
+/** Keeps the records on the device, for the user who saw them. Writes them once a second at most. */
+export const persister: Persister = {
+  persistClient(client) {
+    latest = client;
+    timer ??= setTimeout(write, PAUSE);
+  },
+  restoreClient() {
+    const copy: Copy = JSON.parse(fastStore.getString(KEY) ?? '{}', reviveTimestamps);
+    return copy.uid === currentUid() ? copy.client : undefined;
+  },
+  removeClient() {
+    clearTimeout(timer);
+    timer = undefined;
+    fastStore.delete(KEY);
+  },
+};

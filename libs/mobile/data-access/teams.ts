@@ -1,0 +1,87 @@
+import {
+  CREATE_TEAM,
+  DELETE_TEAM,
+  documents,
+  JOIN_GROUP_OR_TEAM_API,
+  LEAVE_GROUP_OR_TEAM_API,
+  pictures,
+  REMOVE_MEMBERS_API,
+} from '@sylva/platform';
+import type { Group, GroupEvent } from '@sylva/types';
+import { mutationOptions } from '@tanstack/react-query';
+import { ask } from './backend';
+import { GROUP_RECORDS } from './groups';
+
+interface NewTeam {
+  name: string;
+  customerId: string;
+  siteId?: string;
+  image?: string;
+}
+
+/** Creates a team with the signed-in user as its lead, and gives its id. */
+export async function createTeam({ name, image = '', customerId, siteId }: NewTeam): Promise<string> {
+  const answer = await ask(CREATE_TEAM, { name, image, customerId, siteId });
+  return answer.json<{ groupId: string }>().groupId;
+}
+
+export const deleteTeam = async ({ id }: { id: string }) => void (await ask(DELETE_TEAM, { groupId: id }));
+
+/** Joins a team or a site, or the one that belongs to a company's sign-on. */
+export async function joinTeam(where: { groupId: string } | { authProvider: string }) {
+  await ask(JOIN_GROUP_OR_TEAM_API, where);
+  return 'groupId' in where ? where.groupId : undefined;
+}
+
+/** A team ends with its last member. */
+export const leaveGroup = async (groupId: string) => void (await ask(LEAVE_GROUP_OR_TEAM_API, { groupId }));
+
+export const removeMembers = async ({ groupId, members }: { groupId: string; members: string[] }) =>
+  void (await ask(REMOVE_MEMBERS_API, { groupId, members }));
+
+// What follows is for the team's leads, and fails when the team is gone.
+
+const update = (id: string, fields: documents.Fields) => documents.update(['groups', id], fields);
+
+export const lockGroup = ({ groupId, lock }: { groupId: string; lock: boolean }) =>
+  update(groupId, { isLocked: lock });
+
+export const updateTeam = ({ id, ...fields }: Pick<Group, 'id'> & Partial<Group>) => update(id, fields);
+
+/** Adds leads. None is removed. */
+export const updateTeamLeads = ({ groupId, admins }: { groupId: string; admins: string[] }) =>
+  update(groupId, { admins: documents.arrayUnion(...admins) });
+
+export const addGroupEvent = (event: Omit<GroupEvent, 'timestamp'>) =>
+  documents.add(['groupEvents'], { ...event, timestamp: documents.serverTimestamp() });
+
+/** Gives the address of the uploaded picture. */
+export const uploadGroupImage = ({ groupId, uri }: { groupId: string; uri: string }) =>
+  pictures.upload(`images/groups/${groupId}/groupAvatar.jpg`, uri);
+
+const { mainGroup, mySite, myTeam, siteTeams, teams, rankedTeams, sites, group, members, memberPages } =
+  GROUP_RECORDS;
+
+/** What becomes stale when somebody joins a team or a site. */
+export const MEMBERSHIP = [myTeam, mySite, sites, siteTeams, rankedTeams, group, members, memberPages];
+
+export const joinTeamMutation = mutationOptions({ mutationFn: joinTeam, meta: { stale: MEMBERSHIP } });
+
+export const leaveGroupMutation = mutationOptions({
+  mutationFn: leaveGroup,
+  meta: { stale: [myTeam, members, memberPages] },
+});
+
+export const deleteTeamMutation = mutationOptions({
+  mutationFn: deleteTeam,
+  meta: { stale: [teams, myTeam, mySite, mainGroup, rankedTeams] },
+});
+
+export const removeMembersMutation = mutationOptions({ mutationFn: removeMembers, meta: { stale: [group] } });
+
+export const lockGroupMutation = mutationOptions({ mutationFn: lockGroup, meta: { stale: [group] } });
+
+export const updateTeamMutation = mutationOptions({
+  mutationFn: updateTeam,
+  meta: { stale: [group, myTeam] },
+});

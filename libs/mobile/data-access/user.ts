@@ -1,0 +1,28 @@
+import { accounts } from '@sylva/platform';
+import { SyError, SyErrorCode } from '@sylva/util';
+import { atom, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+
+export const addAuthStateListener = accounts.listen;
+
+/** Who is signed in. Fails when nobody is. */
+export function getUser(): accounts.User {
+  const user = accounts.currentUser();
+  if (!user) throw new SyError(SyErrorCode.authNoUser);
+  return user;
+}
+
+/** What the backend knows the user by. */
+export const getUserAuthToken = accounts.identityToken;
+
+/** Null when nobody is signed in; without a value until that is known. */
+export const userState = atom<accounts.User | null>();
+export const userIdState = atom((get) => get(userState)?.uid);
+/** When the account was made. */
+export const userCreationTimeState = atom((get) => get(userState)?.creationTime);
+
+/** Keeps `userState` up to date. The shell mounts it, once. */
+export function useAuth() {
+  const setUser = useSetAtom(userState);
+  useEffect(() => addAuthStateListener(setUser), [setUser]);
+}

@@ -1,0 +1,71 @@
+import { documents, pictures } from '@sylva/platform';
+import type { Profile, PublicProfile } from '@sylva/types';
+import { queryOptions } from '@tanstack/react-query';
+import { getUser } from './user';
+
+type Fields = documents.Fields;
+
+export const privateOf = (uid: string) => ['users', uid];
+const publicOf = (uid: string) => ['publicProfiles', uid];
+const publicIn = (groupId: string, uid: string) => ['groups', groupId, ...publicOf(uid)];
+
+/**
+ * Listens to a user's own document. Begins with what the server said last; `isConfirmed` says whether it has
+ * answered by now. An error ends it.
+ */
+export const addProfileListener = documents.listenToUser<Profile>;
+
+export const getProfile = async (uid: string) => (await documents.read<Profile>(privateOf(uid))) ?? null;
+
+/** The signed-in user's document, with the name of the account. */
+export async function getUserProfile(): Promise<Profile & { displayName?: string }> {
+  const { uid, displayName } = getUser();
+  return { ...(await getProfile(uid)), displayName };
+}
+
+// What follows writes the signed-in user's own documents. An update replaces whole fields of a document that exists,
+// and a "." in a name leads into a map. A merge goes field by field also within maps, and creates what is missing.
+
+export const updateProfile = async (fields: Fields) => documents.update(privateOf(getUser().uid), fields);
+
+/** The same for what nobody waits for. Without a connection it arrives later. */
+export const updateProfileLater = (fields: Fields) => documents.queueUpdate(privateOf(getUser().uid), fields);
+
+export const deleteProfileField = (name: string) => updateProfile({ [name]: documents.deleteField() });
+
+export const mergeProfileData = async (fields: Fields) => documents.merge(privateOf(getUser().uid), fields);
+
+export const updatePublicProfile = async (fields: Fields) =>
+  documents.update(publicOf(getUser().uid), fields);
+
+export const mergePublicProfileData = async (fields: Fields) =>
+  documents.merge(publicOf(getUser().uid), fields);
+
+/** Each group has a copy of its members' public profiles. */
+export const updateGroupPublicProfile = async (groupId: string, fields: Fields) =>
+  documents.update(publicIn(groupId, getUser().uid), fields);
+
+const readPublic = async (path: string[], uid: string): Promise<PublicProfile> => ({
+  ...(await documents.read<PublicProfile>(path)),
+  id: uid,
+});
+
+export const getPublicProfile = (uid: string) => readPublic(publicOf(uid), uid);
+
+export const getGroupPublicProfile = (groupId: string, uid: string) =>
+  readPublic(publicIn(groupId, uid), uid);
+
+/** Gives the address of the uploaded picture. */
+export const uploadProfileImage = (uid: string, uri: string) =>
+  pictures.upload(`images/users/${uid}/profilePicture.jpg`, uri);
+
+export const userProfileQuery = queryOptions({ queryKey: ['user-profile'], queryFn: getUserProfile });
+
+export const publicProfileQuery = (uid: string) =>
+  queryOptions({ queryKey: ['public-profile', uid], queryFn: () => getPublicProfile(uid) });
+
+export const groupPublicProfileQuery = (groupId: string, uid: string) =>
+  queryOptions({
+    queryKey: ['group-public-profile', uid + groupId],
+    queryFn: () => getGroupPublicProfile(groupId, uid),
+  });
