@@ -41,6 +41,9 @@ test('an outage is said in words and ends by itself', async ({ page, preview }, 
   await cloud.stop();
   await expect(page.getByRole('alert')).toHaveText(/There is no connection to sylva/, { timeout: 30_000 });
   await expect(page.getByText('Green Commuters')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Green Commuters')).toBeVisible();
+  await expect(page.getByText('Mira Okafor')).toHaveCount(2);
 
   const port = Number(new URL(cloud.url).port);
   const again = await startLocalCloud({ port, appUrl, file: testInfo.outputPath('cloud.json') });

@@ -1,42 +1,19 @@
-import { Nunito_400Regular } from '@expo-google-fonts/nunito/400Regular';
-import { Nunito_700Bold } from '@expo-google-fonts/nunito/700Bold';
-import { accounts, hideBootSplash, links } from '@sylva/platform';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { useFonts } from 'expo-font';
+import { listenToSessionEnd, persistOptions, queryClient } from '@sylva/data-access';
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { Provider } from 'jotai';
 import { useEffect, useState } from 'react';
-import { HomeScreen } from './first-screen/home-screen';
-import { followLink } from './first-screen/sign-in';
-import { SignInScreen } from './first-screen/sign-in-screen';
-
-const queryClient = new QueryClient({
-  defaultOptions: { queries: { networkMode: 'always', retry: false }, mutations: { networkMode: 'always' } },
-});
+import { FirstScreen } from './first-screen/first-screen';
 
 export function App() {
-  const [hasFonts, fontError] = useFonts({ regular: Nunito_400Regular, bold: Nunito_700Bold });
-  const [user, setUser] = useState<accounts.User | null>();
-  const [openingLink, setOpeningLink] = useState<'followed' | 'failed'>();
-  const isReady = (hasFonts || fontError) && user !== undefined && openingLink;
-
-  useEffect(() => accounts.listen(setUser), []);
-  useEffect(() => {
-    links.openingLink(followLink).then(
-      () => setOpeningLink('followed'),
-      () => setOpeningLink('failed'),
-    );
-    return links.listen(followLink, () => {});
-  }, []);
-  useEffect(() => void (isReady && hideBootSplash()), [isReady]);
+  // A new session begins with nothing of the one before.
+  const [session, setSession] = useState(0);
+  useEffect(() => listenToSessionEnd(() => setSession((count) => count + 1)), []);
 
   return (
-    isReady && (
-      <QueryClientProvider client={queryClient}>
-        {user ? (
-          <HomeScreen key={user.uid} user={user} />
-        ) : (
-          <SignInScreen hasBadLink={openingLink === 'failed'} />
-        )}
-      </QueryClientProvider>
-    )
+    <Provider key={session}>
+      <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+        <FirstScreen />
+      </PersistQueryClientProvider>
+    </Provider>
   );
 }

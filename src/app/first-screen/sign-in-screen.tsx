@@ -1,20 +1,25 @@
+import { signIn } from '@sylva/data-access';
 import { APP_ENGINE_URL, ENV } from '@sylva/platform';
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Linking, ScrollView, Text, TextInput, View } from 'react-native';
 import { Button } from './button';
 import { Landscape } from './landscape';
-import { askForLink } from './sign-in';
 import { style } from './style';
 
 const REASONS: Record<string, string> = {
-  'User Not Found': 'We do not know this address yet. Is it the one you use at work?',
+  'invalid-email': 'This address does not look right.',
+  'not-work-email': 'Please use the address that you have at work.',
+  'user-not-found': 'We do not know this address yet. Is it the one you use at work?',
   'Network request failed': 'There is no connection to sylva. Please try again in a moment.',
 };
 
 export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
   const [email, setEmail] = useState('');
-  const link = useMutation({ mutationFn: askForLink });
+  const link = useMutation({
+    mutationFn: (address: string) =>
+      signIn({ providers: [], provider: 'password', email: address, terms: true }),
+  });
   const send = () => {
     if (!link.isPending) link.mutate(email);
   };
