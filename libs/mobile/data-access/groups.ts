@@ -134,17 +134,18 @@ export const customerTeamsQuery = (customer: string | undefined) =>
   });
 
 /** The teams of a company, or of one of its sites, the best first. */
-export const rankedTeamsQuery = (customer: string | undefined, groupId: string, isSite = false) =>
+export const rankedTeamsQuery = (customer: string | undefined, groupId: string | undefined, isSite = false) =>
   queryOptions({
     queryKey: [GROUP_RECORDS.rankedTeams, groupId],
-    queryFn: customer
-      ? () =>
-          getCustomerTeams({
-            customer,
-            filterBy: isSite ? ['site', '==', groupId] : undefined,
-            orderBy: 'seedlingsEarnedPerMember',
-          })
-      : skipToken,
+    queryFn:
+      customer && groupId
+        ? () =>
+            getCustomerTeams({
+              customer,
+              filterBy: isSite ? ['site', '==', groupId] : undefined,
+              orderBy: 'seedlingsEarnedPerMember',
+            })
+        : skipToken,
   });
 
 export const customerSitesQuery = (customer: string | undefined) =>

@@ -1,29 +1,201 @@
-export * from './challenges';
-export * from './content';
+export {
+  bestParticipantsQuery,
+  bestTeamsQuery,
+  challengeGroupsQuery,
+  type ChallengeParticipant,
+  type ChallengeTeam,
+  fetchBestChallengeParticipants,
+  fetchBestChallengeTeams,
+  fetchChallengeParticipant,
+  fetchPastChallenges,
+  fetchPastChallengesById,
+  fetchPastChallengesByIdNew,
+  fetchPastChallengesNew,
+  getUpcomingChallenge,
+  type GroupChallenge,
+  participantQuery,
+  type PastChallenge,
+  pastChallengeQuery,
+  pastChallengesNewQuery,
+  pastChallengesQuery,
+  type UpcomingChallenge,
+  upcomingChallengeQuery,
+} from './challenges';
+export {
+  articleQuery,
+  articlesQuery,
+  challengeQuery,
+  fetchArticleByID,
+  getArticles,
+  getChallengeContent,
+  getProjectProvider,
+  projectProviderQuery,
+} from './content';
 export type * from './content-types';
 export { displayNameState } from './display-name';
-export * from './groups';
-export * from './invitations';
+export {
+  customerSitesQuery,
+  customerTeamsQuery,
+  getCustomerSites,
+  getCustomerTeams,
+  getGroup,
+  getGroupPublicProfiles,
+  getMainGroup,
+  getMySite,
+  getMySiteTeams,
+  getMyTeam,
+  GROUP_RECORDS,
+  groupQuery,
+  mainGroupQuery,
+  memberPagesQuery,
+  membersQuery,
+  mySiteQuery,
+  myTeamQuery,
+  rankedTeamsQuery,
+  siteTeamsQuery,
+} from './groups';
+export {
+  consumeInvite,
+  consumeInviteMutation,
+  denyInvitation,
+  fetchInvitation,
+  getGroupInviteByID,
+  getInviteLink,
+  type GroupInvite,
+  invitationQuery,
+  inviteEmails,
+  inviteLinkQuery,
+  type PendingInvitation,
+} from './invitations';
 export { currentLanguage, localeState } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';
-export * from './notices';
-export * from './opening-link';
-export * from './profile';
+export { addInAppNotificationListener, type Notice, readNotification } from './notices';
+export { getSearchParams, initialLinkState } from './opening-link';
+export {
+  availableSeedlingsState,
+  bioState,
+  completedOnboardingState,
+  customerIdState,
+  customerState,
+  emailSubscriptionState,
+  groupsState,
+  habitatsRestoredInProjectsState,
+  habitatsRestoredState,
+  hasResetOnesignalState,
+  notificationsState,
+  plantedTreesHaldenState,
+  plantedTreesInHaldenProjectsState,
+  plantedTreesInProjectsState,
+  plantedTreesState,
+  profileState,
+  showChallengeEndState,
+  streakState,
+  userCountryState,
+  usesMetricSystemState,
+} from './profile';
 export { useProjectProvider } from './project-provider';
 export { persistOptions, queryClient } from './query-client';
 export { useRemoteConfig } from './remote-config';
-export * from './reviews';
-export * from './rewards';
-export * from './seedlings';
-export * from './session';
-export * from './shell-state';
-export * from './shop';
-export * from './sign-in';
-export * from './single-sign-on';
-export * from './teams';
+export {
+  challengeReviewsQuery,
+  dailyReviewMutation,
+  fetchDailyActions,
+  fetchDailyReview,
+  getReviews,
+  type Review,
+  type ReviewReward,
+  streakReviewsQuery,
+  todaysReviewsQuery,
+} from './reviews';
+export { contentRewardMutation, fetchContentReward, fetchWelcomeReward } from './rewards';
+export {
+  fetchSeedling,
+  fetchSeedlingByContentReward,
+  fetchTotalSeedlingsPlanted,
+  getTreesPlanted,
+  hasViewedContent,
+  hasViewedContentQuery,
+  type Planted,
+  plantedTreesQuery,
+  plantSeedlings,
+  plantSeedlingsMutation,
+  redeemCode,
+  rewardedContentQuery,
+  type Seedling,
+  seedlingQuery,
+  totalPlantedQuery,
+} from './seedlings';
+export { deleteAccount, listenToSessionEnd, signOut } from './session';
+export {
+  handledInviteState,
+  hasQueriedCustomerHasSitesState,
+  type InAppNotification,
+  inAppNotificationState,
+  initialBottomTabRouteState,
+  mapFocusState,
+  otaUpdateState,
+  remoteConfigReadyState,
+  signInProcessingState,
+} from './shell-state';
+export { type Countries, fetchPayment, getProducts, type Product, productsQuery, type Regions } from './shop';
+export { getAuthProvidersByEmail, signIn } from './sign-in';
+export {
+  type AuthProvider,
+  authProvidersQuery,
+  customersQuery,
+  getAuthProviders,
+  getCustomerMetadataForIDs,
+  signInWithSSO,
+  useAuthProviderMetadata,
+  useCustomerMetadata,
+} from './single-sign-on';
+export {
+  addGroupEvent,
+  createTeam,
+  deleteTeam,
+  deleteTeamMutation,
+  joinTeam,
+  joinTeamMutation,
+  leaveGroup,
+  leaveGroupMutation,
+  lockGroup,
+  lockGroupMutation,
+  MEMBERSHIP,
+  removeMembers,
+  removeMembersMutation,
+  updateTeam,
+  updateTeamLeads,
+  updateTeamMutation,
+  uploadGroupImage,
+} from './teams';
 export { ThemeProvider, useTheme } from './theme';
 export * from './unread';
 export { completeOnboarding, useProfile } from './use-profile';
-export * from './user';
-export * from './users';
+export {
+  addAuthStateListener,
+  getUser,
+  getUserAuthToken,
+  useAuth,
+  userCreationTimeState,
+  userIdState,
+  userState,
+} from './user';
+export {
+  addProfileListener,
+  deleteProfileField,
+  getGroupPublicProfile,
+  getProfile,
+  getPublicProfile,
+  getUserProfile,
+  groupPublicProfileQuery,
+  mergeProfileData,
+  mergePublicProfileData,
+  publicProfileQuery,
+  updateGroupPublicProfile,
+  updateProfile,
+  updateProfileLater,
+  updatePublicProfile,
+  uploadProfileImage,
+  userProfileQuery,
+} from './users';

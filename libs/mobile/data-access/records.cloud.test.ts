@@ -176,6 +176,11 @@ it('fails when a company has two main groups or none', async () => {
     await expect(my.app.data.getMainGroup({ customer })).rejects.toThrow('Main group not found');
 });
 
+it.each(['', 'gone', 'gone/or/elsewhere'])('finds no invitation under "%s"', async (id) => {
+  const finding = my.app.data.getGroupInviteByID(id);
+  await expect(finding).rejects.toThrow(new Error(`No group invite found with ID ${id}`));
+});
+
 it('goes on with the first when there should be one only, and reports it', async () => {
   expect(await my.app.data.getMyTeam('mira', 'birch')).toMatchObject({ id: 'a' });
   expect(warn).toHaveBeenCalledWith('User in more than one team');

@@ -222,3 +222,25 @@ it.each(ROWS.map((row) => [row.request, row] as const))(
     });
   },
 );
+
+it.each(['müller@birch.example', 'ana@birch.example,', 'ana@birch.example;ben@birch.example', ''])(
+  'invites nobody when the addresses are %j',
+  async (emails) => {
+    fetched.mockClear();
+    await expect(my.app.data.inviteEmails({ teamId: 'owls', emails })).rejects.toThrow('invalid-email');
+    expect(fetched).not.toHaveBeenCalled();
+  },
+);
+
+it('sends nothing for nobody', async () => {
+  await my.app.data.signOut();
+  fetched.mockClear();
+  const { createTeam, updateProfile, hasViewedContent } = my.app.data;
+  for (const call of [
+    createTeam({ name: 'Owls', customerId: 'birch' }),
+    updateProfile({ streak: 1 }),
+    hasViewedContent('article_1'),
+  ])
+    await expect(call).rejects.toMatchObject({ code: 'auth/no-user', message: '[auth/no-user]' });
+  expect(fetched).not.toHaveBeenCalled();
+});

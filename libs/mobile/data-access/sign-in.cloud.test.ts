@@ -87,6 +87,17 @@ it('mails a link to who has always signed in by mail, and to nobody who has gone
   expect(my.cloud.state.mails).toHaveLength(1);
 });
 
+it.each([
+  ['oidc.birch', 'sylva-dev-auth://cb/'],
+  ['oidc.quenda-staging', 'sylva-dev-auth:/'],
+])('tells %s how a phone finds back', async (id, redirect) => {
+  signOn.mockRejectedValue(new Error('cancel'));
+  const { issuer, clientId } = provider;
+  const signingIn = my.app.data.signInWithSSO({ ...provider, id }, 'mira@birch.example');
+  await expect(signingIn).rejects.toThrow('cancel');
+  expect(signOn).toHaveBeenLastCalledWith({ issuer, clientId, redirect, loginHint: 'mira@birch.example' });
+});
+
 it('completes a mailed link once, also in an app that was started by it', async () => {
   await signIn({ email: 'sam@partner.example', customer: 'quenda' });
   const [{ link } = { link: '' }] = my.cloud.state.mails;
