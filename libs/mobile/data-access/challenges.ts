@@ -1,6 +1,7 @@
 import { documents, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
 import { queryOptions, skipToken } from '@tanstack/react-query';
+import { readRecord, readRecords } from './records';
 
 /** How a company's group did in a challenge of the time before `NEW_RECORDS`. */
 export interface GroupChallenge {
@@ -61,10 +62,6 @@ const MOST_SHOWN = 3;
 /** From this day on challenges have records of the new kind. */
 const NEW_RECORDS = new Date(2024, 3, 15);
 
-async function readRecords<T>(path: string[], query: documents.Query): Promise<T[]> {
-  return (await documents.readAll<T>(path, query)).map(({ data }) => data);
-}
-
 export const fetchPastChallenges = (uid: string) =>
   readRecords<GroupChallenge>(OLD, {
     where: [
@@ -91,11 +88,10 @@ export const fetchPastChallengesNew = (uid: string) =>
     ],
   });
 
-export const fetchPastChallengesByIdNew = async (id: string) =>
-  (await documents.read<PastChallenge>([...NEW, id])) ?? null;
+export const fetchPastChallengesByIdNew = (id: string) => readRecord<PastChallenge>([...NEW, id]);
 
-export const fetchChallengeParticipant = async (challengeId: string, uid: string) =>
-  (await documents.read<ChallengeParticipant>([...NEW, challengeId, 'publicProfiles', uid])) ?? null;
+export const fetchChallengeParticipant = (challengeId: string, uid: string) =>
+  readRecord<ChallengeParticipant>([...NEW, challengeId, 'publicProfiles', uid]);
 
 export async function fetchBestChallengeParticipants(challengeId: string, count = MOST_SHOWN) {
   const found = await documents.readAll<ChallengeParticipant>([...NEW, challengeId, 'publicProfiles'], {

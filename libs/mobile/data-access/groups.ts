@@ -1,6 +1,7 @@
 import { documents, errorReports } from '@sylva/platform';
 import type { Group, PublicProfile } from '@sylva/types';
 import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import { readRecord, readRecords } from './records';
 
 type Conditions = NonNullable<documents.Query['where']>;
 type Direction = documents.Order['direction'];
@@ -8,8 +9,7 @@ type Direction = documents.Order['direction'];
 const GROUPS = ['groups'];
 const PAGE = 20;
 
-const groupsWhere = async (...where: Conditions): Promise<Group[]> =>
-  (await documents.readAll<Group>(GROUPS, { where })).map(({ data }) => data);
+const groupsWhere = (...where: Conditions) => readRecords<Group>(GROUPS, { where });
 
 export async function getMainGroup({ customer }: { customer: string }): Promise<Group> {
   const [group, ...others] = await groupsWhere(['customer', '==', customer], ['type', '==', 'mainGroup']);
@@ -44,24 +44,22 @@ interface TeamsOfCustomer {
   order?: Direction;
 }
 
-export async function getCustomerTeams({ customer, filterBy, orderBy, order = 'desc' }: TeamsOfCustomer) {
+export function getCustomerTeams({ customer, filterBy, orderBy, order = 'desc' }: TeamsOfCustomer) {
   const where: Conditions = [
     ['customer', '==', customer],
     ['type', '==', 'team'],
     ...(filterBy ? [filterBy] : []),
   ];
-  const found = await documents.readAll<Group>(GROUPS, {
+  return readRecords<Group>(GROUPS, {
     where,
     order: orderBy ? { by: orderBy, direction: order } : undefined,
   });
-  return found.map(({ data }) => data);
 }
 
 export const getCustomerSites = (customer: string) =>
   groupsWhere(['customer', '==', customer], ['type', '==', 'site']);
 
-export const getGroup = async (id: string): Promise<Group | null> =>
-  (await documents.read<Group>([...GROUPS, id])) ?? null;
+export const getGroup = (id: string) => readRecord<Group>([...GROUPS, id]);
 
 interface MembersOfGroup {
   id: string;

@@ -67,7 +67,7 @@ export {
   inviteLinkQuery,
   type PendingInvitation,
 } from './invitations';
-export { currentLanguage, localeState } from './locale';
+export { localeState } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';
 export { addInAppNotificationListener, type Notice, readNotification } from './notices';

@@ -4,7 +4,7 @@ import { atom } from 'jotai';
 import { updateProfileLater } from './users';
 
 /** The code of the language that the app speaks. */
-export const currentLanguage = () => codeOf(i18n.language);
+const currentLanguage = () => codeOf(i18n.language);
 
 /** The same for screens. A change of the language also reaches the user's profile. */
 export const localeState = atom(currentLanguage());

@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Group } from '@sylva/types';
 import { QueryObserver } from '@tanstack/react-query';
 import { persistQueryClient } from '@tanstack/react-query-persist-client';
+import { until } from '../platform/test-device';
 import { withApp } from './test-app';
 
 const START = Date.parse('2025-06-02T08:00:00Z');
@@ -110,7 +111,7 @@ it('fetches what a change has made stale before the change counts as done', asyn
   const { queryClient, myTeamQuery, joinTeamMutation } = my.app.data;
   const myTeam = new QueryObserver<Group | null>(queryClient, myTeamQuery('mira', 'birch') as never);
   myTeam.subscribe(() => {});
-  while (myTeam.getCurrentResult().isPending) await wait(10);
+  await until(() => !myTeam.getCurrentResult().isPending);
   expect(myTeam.getCurrentResult().data).toBeNull();
   const joining = queryClient.getMutationCache().build(queryClient, joinTeamMutation);
   await joining.execute({ groupId: 'owls' });

@@ -1,5 +1,5 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import type { HabitReviews } from '@sylva/types';
+import { until } from '../platform/test-device';
 import { withApp } from './test-app';
 
 const HABIT = 'climateLunch';
@@ -19,7 +19,7 @@ const answer = (review: number) => my.app.data.fetchDailyReview({ habit: HABIT, 
 
 async function counted(count: number) {
   const counters = () => my.cloud.documents.get<Record<string, HabitReviews>>('users/mira')?.[HABIT];
-  while (counters()?.count !== count) await wait(10);
+  await until(() => counters()?.count === count);
   return counters();
 }
 
@@ -39,7 +39,7 @@ it('does not make the user answer again when only the counting fails', async () 
   const refusal = jest.spyOn(console, 'warn').mockImplementation();
   my.refuse('users', 403);
   expect(await answer(YES)).toMatchObject({ name: 'Birch' });
-  while (!refusal.mock.calls.length) await wait(10);
+  await until(() => refusal.mock.calls.length);
 });
 
 it('does not take a review of yesterday for today’s', async () => {

@@ -4,6 +4,7 @@ import { DATE_FORMAT } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { ask } from './backend';
+import { readRecords } from './records';
 import { getUser } from './user';
 import { updateProfileLater } from './users';
 
@@ -59,7 +60,7 @@ export const fetchDailyActions = async ({ habit, actions }: TakenActions) =>
 
 /** The signed-in user's reviews since a time in milliseconds, the oldest first. */
 export async function getReviews({ from, habit }: { from: number; habit: string }): Promise<Review[]> {
-  const found = await documents.readAll<Review>(['reviews'], {
+  return readRecords(['reviews'], {
     where: [
       ['uid', '==', getUser().uid],
       ['habit', '==', habit],
@@ -67,7 +68,6 @@ export async function getReviews({ from, habit }: { from: number; habit: string 
     ],
     order: { by: 'timestamp' },
   });
-  return found.map(({ data }) => data);
 }
 
 const STREAK = 'streak-reviews';

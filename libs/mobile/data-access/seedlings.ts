@@ -11,6 +11,7 @@ import { Env, type ProjectId, type Timestamp } from '@sylva/types';
 import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { accepted, ask, sendAsUser } from './backend';
+import { readRecord, readRecords } from './records';
 import { getUser } from './user';
 
 /** One credit or debit of somebody's seedlings. */
@@ -32,15 +33,14 @@ export type Planted = Partial<Record<ProjectId, number>>;
 
 const SEEDLINGS = ['seedlings'];
 
-const readLedger = async (...where: NonNullable<documents.Query['where']>): Promise<Seedling[]> =>
-  (await documents.readAll<Seedling>(SEEDLINGS, { where })).map(({ data }) => data);
+const readLedger = (...where: NonNullable<documents.Query['where']>) =>
+  readRecords<Seedling>(SEEDLINGS, { where });
 
-export const fetchSeedling = async (id: string) =>
-  (await documents.read<Seedling>([...SEEDLINGS, id])) ?? null;
+export const fetchSeedling = (id: string) => readRecord<Seedling>([...SEEDLINGS, id]);
 
 /** What everybody together has planted. */
 export const fetchTotalSeedlingsPlanted = async () =>
-  (await documents.read<Planted>([...SEEDLINGS, 'allSeedlings'])) ?? {};
+  (await readRecord<Planted>([...SEEDLINGS, 'allSeedlings'])) ?? {};
 
 /** The user's plantings, the largest first. */
 export const getTreesPlanted = (uid: string) => readLedger(['uid', '==', uid], ['amount', '<', 0]);

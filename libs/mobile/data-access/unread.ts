@@ -36,6 +36,7 @@ import { atom } from 'jotai';
 import { accepted, send, sendAsUser } from './backend';
 import { getGroup } from './groups';
 import { derived, userCountryState } from './profile';
+import { readRecord, readRecords } from './records';
 import { getUser, getUserAuthToken, userState } from './user';
 import { mergeProfileData, mergePublicProfileData } from './users';
 
@@ -172,17 +173,17 @@ export const createInviteLink = async ({ groupId, title, text }: Invitation): Pr
 
 const footprintsOf = (uid: string) => ['users', uid, 'dailyFootprints'];
 
-export const getDailyFootprintByDay = async (uid: string, day: string) =>
-  (await documents.read<DailyFootprint>([...footprintsOf(uid), day])) ?? null;
+export const getDailyFootprintByDay = (uid: string, day: string) =>
+  readRecord<DailyFootprint>([...footprintsOf(uid), day]);
 
 /** The last one before `day`. */
 export async function getPreviousDailyFootprint(uid: string, day: string) {
-  const [found] = await documents.readAll<DailyFootprint>(footprintsOf(uid), {
+  const [found] = await readRecords<DailyFootprint>(footprintsOf(uid), {
     where: [['id', '<', day]],
     order: { by: 'id', direction: 'desc' },
     limit: 1,
   });
-  return found?.data;
+  return found;
 }
 
 export async function getDailyFootprintsForMonth(uid: string, from: string, to: string) {
@@ -210,7 +211,7 @@ const PUBLIC_TRANSPORT: unknown[] = [TravelType.bus, TravelType.rail];
 
 /** A user's journeys on the ground since a time in milliseconds, the latest first. */
 export async function getTravel({ uid, from }: { uid: string; from: number }) {
-  const found = await documents.readAll<Journey>(['transportation'], {
+  const found = await readRecords<Journey>(['transportation'], {
     where: [
       ['uid', '==', uid],
       ['timestamp', '>=', Timestamp.fromMillis(from)],
@@ -218,8 +219,8 @@ export async function getTravel({ uid, from }: { uid: string; from: number }) {
     order: { by: 'timestamp', direction: 'desc' },
   });
   return found
-    .filter(({ data }) => data.travelType !== TravelType.plane)
-    .map(({ data: { travelType, distanceTravelled, timestamp } }) => ({
+    .filter(({ travelType }) => travelType !== TravelType.plane)
+    .map(({ travelType, distanceTravelled, timestamp }) => ({
       travelType: PUBLIC_TRANSPORT.includes(travelType) ? 'publicTransport' : travelType,
       distanceTravelled,
       timestamp,

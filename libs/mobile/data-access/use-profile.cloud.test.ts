@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Profile } from '@sylva/types';
 import { getUtcOffset } from '@sylva/util';
+import { until } from '../platform/test-device';
 import { withApp } from './test-app';
 
 const now = new Date();
@@ -27,9 +28,6 @@ const my = withApp({ world, uid: 'mira' });
 let heard: (Profile | null)[];
 let stop: () => void;
 
-async function until(isSo: () => unknown) {
-  while (!isSo()) await wait(10);
-}
 const stored = (uid: string) => my.cloud.documents.get<Profile>(`users/${uid}`);
 
 function follow() {

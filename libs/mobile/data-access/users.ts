@@ -1,6 +1,7 @@
 import { documents, pictures } from '@sylva/platform';
 import type { Profile, PublicProfile } from '@sylva/types';
 import { queryOptions } from '@tanstack/react-query';
+import { readRecord } from './records';
 import { getUser } from './user';
 
 type Fields = documents.Fields;
@@ -15,7 +16,7 @@ const publicIn = (groupId: string, uid: string) => ['groups', groupId, ...public
  */
 export const addProfileListener = documents.listenToUser<Profile>;
 
-export const getProfile = async (uid: string) => (await documents.read<Profile>(privateOf(uid))) ?? null;
+export const getProfile = (uid: string) => readRecord<Profile>(privateOf(uid));
 
 /** The signed-in user's document, with the name of the account. */
 export async function getUserProfile(): Promise<Profile & { displayName?: string }> {

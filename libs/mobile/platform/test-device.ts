@@ -1,7 +1,14 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 /** The library's build for phones; tests run on the one for Node, which forgets its user. */
 const { getReactNativePersistence } = jest.requireActual<typeof import('firebase/auth')>(
   '../../../node_modules/@firebase/auth/dist/rn',
 );
+
+/** Waits for what comes by itself. */
+export async function until(isSo: () => unknown) {
+  while (!isSo()) await wait(10);
+}
 
 export type Device = ReturnType<typeof createDevice>;
 export type App = Awaited<ReturnType<Device['start']>>;

@@ -1,7 +1,6 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { customToken } from '../../../../local-cloud/accounts/tokens';
 import { type LocalCloud, startLocalCloud } from '../../../../local-cloud/server';
-import { type App, createDevice, type Device } from '../test-device';
+import { type App, createDevice, type Device, until } from '../test-device';
 
 const MIRA = ['users', 'mira'];
 const MEMBERS = ['groups', 'birch', 'publicProfiles'];
@@ -78,11 +77,11 @@ it('tells what the server has, and each content once', async () => {
     () => {},
   );
   const hears = async (count: number) => {
-    while (heard.length < count) await wait(10);
+    await until(() => heard.length >= count);
   };
   await hears(1);
   documents.queueMerge(jonas, { displayName: 'Not by Mira' });
-  while (!refusal.mock.calls.length) await wait(10);
+  await until(() => refusal.mock.calls.length);
   cloud.documents.set('publicProfiles/jonas', { displayName: 'Jonas' });
   await hears(2);
   expect(heard).toEqual([undefined, { displayName: 'Jonas' }]);

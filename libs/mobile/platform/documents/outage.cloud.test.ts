@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { customToken } from '../../../../local-cloud/accounts/tokens';
 import { type LocalCloud, startLocalCloud } from '../../../../local-cloud/server';
-import { type App, createDevice, type Device } from '../test-device';
+import { type App, createDevice, type Device, until } from '../test-device';
 
 const MIRA = ['users', 'mira'];
 const FILE = join(tmpdir(), `sylva-outage-${process.pid}.json`);
@@ -20,10 +20,6 @@ let app: App;
 
 const startCloud = async (port?: number) => void (cloud = await startLocalCloud({ port, world, file: FILE }));
 const restartCloud = () => startCloud(Number(new URL(cloud.url).port));
-
-async function until(isSo: () => unknown) {
-  while (!isSo()) await wait(10);
-}
 
 /** What a listener to the user's own document hears. */
 function listenToMira() {

@@ -1,12 +1,12 @@
 import { colorPalette } from './color-palette';
+import { themeColors } from './theme-colors';
 
 const { basic, primary, secondary, typography } = colorPalette;
+const { challengeIntro, screen, tag } = themeColors.default;
 
 /** Colours that never follow a company's theme. */
 export const color = {
-  screenBackground: basic.background,
-  screenBackground_light: basic.white,
-  screenBackground_overlay: basic.transparent,
+  ...screen,
   card: basic.white,
   border: basic.border,
   notification: secondary.red,
@@ -45,16 +45,8 @@ export const color = {
   challengeIntroProgressBar: primary.mercuryGrey,
   progressBarStartColor: primary.pear,
   progressBarStopColor: primary.greenApple,
-  challengeIntroFirstEllipse: primary.mountain,
-  challengeIntroSecondEllipse: primary.pear,
-  challengeIntroThirdEllipse: primary.greenApple,
-  challengeIntroFourthEllipse: primary.curiousBlue,
-  articleTag: secondary.blue,
-  nudgeTag: secondary.orange,
-  reportTag: primary.mountain,
-  updateTag: secondary.purple,
-  videoTag: primary.greenApple,
-  podcastTag: secondary.grey,
+  ...challengeIntro,
+  ...tag,
   kpiCardBorder: primary.mountain,
   maxTrackTintColor: secondary.lightGrey,
   slider: primary.mountain,
