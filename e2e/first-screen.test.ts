@@ -27,6 +27,14 @@ test('a link works once, and an unknown address gets none', async ({ page, previ
   await expect(page.getByRole('alert')).toHaveText(/We do not know this address yet/);
 });
 
+test('two presses send one mail', async ({ page, preview }) => {
+  await page.goto('/');
+  await page.getByLabel('Work email').fill('mira@birch.example');
+  await page.getByRole('button', { name: 'Send me a sign-in link' }).dblclick();
+  await page.getByText('We sent a link to mira@birch.example').waitFor();
+  expect(preview.cloud.state.mails).toHaveLength(1);
+});
+
 test('this machine has one address, whichever of its names was typed', async ({ page, preview }) => {
   await page.goto(`${preview.appUrl.replace('127.0.0.1', 'localhost')}/?from=terminal`);
   await expect(page).toHaveURL(`${preview.appUrl}/?from=terminal`);

@@ -1,4 +1,4 @@
-import { signIn } from '@sylva/data-access';
+import { queryClient, signIn } from '@sylva/data-access';
 import { APP_ENGINE_URL, ENV } from '@sylva/platform';
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
@@ -21,7 +21,8 @@ export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
       signIn({ providers: [], provider: 'password', email: address, terms: true }),
   });
   const send = () => {
-    if (!link.isPending) link.mutate(email);
+    // A second press can come before the first one shows.
+    if (!queryClient.isMutating()) link.mutate(email);
   };
   const openMails = () => void Linking.openURL(`${APP_ENGINE_URL}/mail`);
 

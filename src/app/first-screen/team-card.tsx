@@ -27,7 +27,7 @@ export function TeamCard() {
 }
 
 function Members({ of: { id, name } }: { of: Group }) {
-  const { data: members = [] } = useQuery(membersQuery(id));
+  const { data: members = [] } = useQuery({ ...membersQuery(id), refetchInterval: OFTEN });
   return (
     <View style={style.card}>
       <Text accessibilityRole="header" style={style.heading}>
