@@ -1,4 +1,4 @@
-import type { Look } from './drawing/portrait';
+import type { Look } from '../../drawing/portrait';
 
 export interface Person {
   /** Also the account's id and the name of the picture. */

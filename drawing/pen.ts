@@ -1,4 +1,4 @@
-/** The pen that draws all pictures of the sample world. Every shape is SVG around the point (0, 0). */
+/** The pen that draws all pictures. Every shape is SVG around the point (0, 0). */
 
 export const INK = '#2b3a42';
 

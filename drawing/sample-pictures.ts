@@ -1,4 +1,4 @@
-import { BIRCH, QUENDA } from '../people';
+import { BIRCH, QUENDA } from '../local-cloud/sample/people';
 import { at } from './pen';
 import {
   acacia,

@@ -1,0 +1,75 @@
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { chromium } from '@playwright/test';
+import { browserPath } from '../scripts/browser';
+import { FILM, FRAMES_A_SECOND } from './film';
+import { KIT_PICTURES } from './kit-pictures';
+import { PICTURES } from './sample-pictures';
+
+/** Makes pictures from their drawings; phones cannot show the drawings themselves. */
+
+const SAMPLE_WORLD = 'local-cloud/sample/art';
+const KIT = 'libs/mobile/ui-kit';
+/** Small drawings also show on sharp screens; wide ones need not be as large as drawn. */
+const SMALL = 240;
+
+const letters = readFileSync('node_modules/@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf', 'base64');
+const STYLE = `@font-face { font-family: Nunito; font-weight: 700; src: url(data:font/ttf;base64,${letters}) } body { margin: 0 } svg { display: block }`;
+
+const browser = await chromium.launch({ executablePath: browserPath() });
+const page = await browser.newPage();
+
+const widthOf = (drawing: string) => Number(drawing.match(/(?<=viewBox="0 0 )\d+/)![0]);
+
+async function draw(file: string, drawing: string, size: number) {
+  const [width = 0, height = 0] = drawing
+    .match(/(?<=viewBox="0 0 )\d+ \d+/)![0]
+    .split(' ')
+    .map((side) => Math.round(Number(side) * size));
+  await page.setViewportSize({ width, height });
+  await page.setContent(`<style>${STYLE}</style>${drawing}`);
+  await page.evaluate(() => document.fonts.ready.then(() => undefined));
+  writeFileSync(file, await page.screenshot({ omitBackground: true }));
+}
+
+rmSync(SAMPLE_WORLD, { recursive: true, force: true });
+mkdirSync(SAMPLE_WORLD);
+for (const [name, drawing] of Object.entries(PICTURES)) {
+  const width = widthOf(drawing);
+  await draw(`${SAMPLE_WORLD}/${name}.png`, drawing, width < SMALL ? SMALL / width : 0.9);
+}
+
+for (const [name, drawing] of Object.entries(KIT_PICTURES))
+  for (const density of [1, 2, 3])
+    await draw(`${KIT}/${name}${density > 1 ? `@${density}x` : ''}.png`, drawing, density);
+
+const film = await page.evaluate(
+  async ([drawings, pace]) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 360 });
+    const brush = canvas.getContext('2d')!;
+    const frames = await Promise.all(
+      drawings.map(async (drawing) => {
+        const picture = new Image();
+        const sized = drawing.replace('<svg', '<svg width="800" height="500"');
+        picture.src = `data:image/svg+xml,${encodeURIComponent(sized)}`;
+        await picture.decode();
+        return picture;
+      }),
+    );
+    const recorder = new MediaRecorder(canvas.captureStream(pace), {
+      mimeType: 'video/mp4;codecs=avc1.42E01E',
+      videoBitsPerSecond: 300_000,
+    });
+    const recorded = new Promise<Blob>((resolve) => (recorder.ondataavailable = ({ data }) => resolve(data)));
+    recorder.start();
+    for (const frame of frames) {
+      brush.drawImage(frame, 0, -30, 640, 400);
+      await new Promise((resolve) => setTimeout(resolve, 1000 / pace));
+    }
+    recorder.stop();
+    return Array.from(new Uint8Array(await (await recorded).arrayBuffer()));
+  },
+  [FILM, FRAMES_A_SECOND] as const,
+);
+writeFileSync(`${SAMPLE_WORLD}/growing.mp4`, Buffer.from(film));
+
+await browser.close();
