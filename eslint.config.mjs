@@ -116,6 +116,11 @@ export default ts.config(
     },
   },
   {
+    // They lie beside the tokens that they show, and draw with all of the kit.
+    files: ['**/*.stories.tsx'],
+    rules: { 'boundaries/dependencies': 'off' },
+  },
+  {
     files: ['**/*.{js,cjs}'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

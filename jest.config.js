@@ -1,5 +1,5 @@
 /** These packages come as modules that Node does not read. */
-const MODULES = ['firebase', '@firebase', '@formatjs'];
+const MODULES = ['firebase', '@firebase', '@formatjs', '@appandflow'];
 const transformed = ({ transformIgnorePatterns: [packages, ...others] }) => [
   packages.replace('(?!(', `(?!(${MODULES.join('|')}|`),
   ...others,

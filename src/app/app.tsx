@@ -1,7 +1,11 @@
-import { listenToSessionEnd, persistOptions, queryClient } from '@sylva/data-access';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { listenToSessionEnd, persistOptions, queryClient, ThemeProvider } from '@sylva/data-access';
+import { ToastHost } from '@sylva/ui-kit';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider } from 'jotai';
 import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { FirstScreen } from './first-screen/first-screen';
 
 export function App() {
@@ -12,7 +16,16 @@ export function App() {
   return (
     <Provider key={session}>
       <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-        <FirstScreen />
+        <ThemeProvider>
+          <GestureHandlerRootView>
+            <SafeAreaProvider>
+              <BottomSheetModalProvider>
+                <FirstScreen />
+                <ToastHost />
+              </BottomSheetModalProvider>
+            </SafeAreaProvider>
+          </GestureHandlerRootView>
+        </ThemeProvider>
       </PersistQueryClientProvider>
     </Provider>
   );

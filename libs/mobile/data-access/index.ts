@@ -169,7 +169,7 @@ export {
   updateTeamMutation,
   uploadGroupImage,
 } from './teams';
-export { ThemeProvider, useTheme } from './theme';
+export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
 export * from './unread';
 export { completeOnboarding, useProfile } from './use-profile';
 export {

@@ -33,7 +33,7 @@ export const themeOf = ({ theme }: Pick<Group, 'theme'>): CustomerTheme => ({
 
 const DEFAULT = themeOf({});
 
-const ThemeContext = createContext(DEFAULT);
+export const ThemeContext = createContext(DEFAULT);
 
 /** Draws what it holds in the theme of the user's company. */
 export function ThemeProvider({ children }: { children: ReactNode }) {

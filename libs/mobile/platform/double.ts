@@ -8,3 +8,10 @@ export const fastStore = {
   set: (key: string, value: string) => void stored.set(key, value),
   delete: (key: string) => void stored.delete(key),
 };
+
+const none = () => () => {};
+export const listenToConnection = none;
+export const listenToForeground = none;
+export const accounts = {};
+export const documents = {};
+export const errorReports = { reportError: () => {} };

@@ -1,7 +1,8 @@
 import { Nunito_400Regular } from '@expo-google-fonts/nunito/400Regular';
 import { Nunito_700Bold } from '@expo-google-fonts/nunito/700Bold';
 import { signInWithMagicLink, useAuth, useProfile, userState } from '@sylva/data-access';
-import { hideBootSplash, links } from '@sylva/platform';
+import { ENV, hideBootSplash, links } from '@sylva/platform';
+import { StorybookScreen, useKitFonts } from '@sylva/ui-kit';
 import { useFonts } from 'expo-font';
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
@@ -16,7 +17,8 @@ export function FirstScreen() {
   const [hasFonts, fontError] = useFonts({ regular: Nunito_400Regular, bold: Nunito_700Bold });
   /** Where the link that opened the app leads; empty when nowhere. */
   const [address, setAddress] = useState<string>();
-  const isReady = (hasFonts || fontError) && user !== undefined && address !== undefined;
+  const hasKitFonts = useKitFonts();
+  const isReady = hasKitFonts && (hasFonts || fontError) && user !== undefined && address !== undefined;
 
   useEffect(() => {
     const follow = (link: string) => signInWithMagicLink(link, store);
@@ -29,5 +31,6 @@ export function FirstScreen() {
   useEffect(() => void (isReady && hideBootSplash()), [isReady]);
 
   if (!isReady) return null;
+  if (ENV !== 'production' && address.endsWith('/storybook')) return <StorybookScreen />;
   return user ? <HomeScreen /> : <SignInScreen hasBadLink={address.includes('error=')} />;
 }

@@ -4,6 +4,21 @@ export const common = {
     'no-internet': 'Oops, your internet seems down. Try to reconnect?',
     'try-again': 'Try Again',
   },
+  // What screen readers say of controls that show only a sign.
+  controls: {
+    back: 'Back',
+    close: 'Close',
+    loading: 'Loading',
+    explain: 'What does this mean?',
+    'change-picture': 'Change the picture',
+    play: 'Play',
+    pause: 'Pause',
+    'step-back': 'Back 5 seconds',
+    'step-forward': 'Forward 5 seconds',
+    sound: 'Sound',
+    'video-controls': 'Show or hide the video’s buttons',
+    seedlings: 'Seedlings',
+  },
   'image-picker': { 'toolbar-title': 'Crop Picture', choose: 'Save' },
   permissions: {
     notifications: {

@@ -1,8 +1,13 @@
+export { apply, atoms, BASE_PIXEL } from './atoms';
 export { BlueFillGradient } from './blue-fill-gradient';
 export { color } from './color';
 export { colorPalette } from './color-palette';
+export { fontsMap } from './fonts';
 export { Gradients } from './gradients';
+export { bottomSheetWrapper, centerRow, lineMargin, rowHeight, sLayout } from './layout';
 export { palette } from './palette';
 export { sColor } from './s-color';
+export * from './spare';
+export { fontSizes, sText, TextAlign, textStyles, TextType, TextTypeContext } from './text-styles';
 export { type ThemeColors, themeColors } from './theme-colors';
 export { themePalette } from './theme-palette';

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+/** Opens one story of the kit. */
+async function openStory(page: Page, title: string) {
+  await page.goto('/storybook');
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await page.getByRole('button', { name: title }).click();
+}
+
+test('a sheet opens and takes a choice', async ({ page }) => {
+  await openStory(page, 'components/time-selection');
+  await page.getByRole('button', { name: 'Reminder: 17:00' }).click();
+  await page.getByRole('radio', { name: '05:00' }).click();
+  await expect(page.getByRole('radio', { name: '05:00' })).toBeChecked();
+  await expect(page.getByRole('button', { name: 'Reminder: 05:00' })).toBeAttached();
+});
+
+test('a slider follows the finger and the keyboard', async ({ page }) => {
+  await openStory(page, 'molecules/sectioned-slider');
+  const slider = page.getByRole('slider').first();
+  await expect(slider).toHaveAttribute('aria-valuenow', '100');
+  const { x, y, width } = (await slider.boundingBox())!;
+  await page.mouse.move(x + width * 0.4, y + 8);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.8, y + 8, { steps: 5 });
+  await page.mouse.up();
+  await expect(slider).toHaveAttribute('aria-valuenow', '200');
+  await slider.press('ArrowRight');
+  await slider.press('ArrowRight');
+  await expect(slider).toHaveAttribute('aria-valuenow', '250');
+});
+
+test('a video plays at the first press', async ({ page }) => {
+  await openStory(page, 'components/video-player');
+  await page.getByRole('button', { name: 'Play', exact: true }).first().click();
+  await expect
+    .poll(() =>
+      page
+        .locator('video')
+        .first()
+        .evaluate((video: HTMLVideoElement) => video.currentTime),
+    )
+    .toBeGreaterThan(0.3);
+  await page.getByRole('button', { name: 'Pause' }).first().click();
+  await expect
+    .poll(() =>
+      page
+        .locator('video')
+        .first()
+        .evaluate((video: HTMLVideoElement) => video.paused),
+    )
+    .toBe(true);
+});

@@ -1,0 +1,30 @@
+import { colorPalette } from '@sylva/ui-kit/tokens';
+import { useId } from 'react';
+import Svg, { Defs, LinearGradient, Rect, Stop, type SvgProps } from 'react-native-svg';
+
+interface Props extends SvgProps {
+  from: string;
+  to: string;
+}
+
+/** Runs from left to right over all of its place. */
+export function Gradient({ from, to, ...props }: Props) {
+  const id = useId();
+  return (
+    <Svg width="100%" height="100%" {...props}>
+      <Defs>
+        <LinearGradient id={id} x1="0%" y1="0%" x2="100%" y2="0%">
+          <Stop offset="0%" stopColor={from} />
+          <Stop offset="100%" stopColor={to} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
+const { pear, greenApple } = colorPalette.primary;
+
+export const GradientCardBackground = (props: SvgProps) => (
+  <Gradient width={400} height={400} from={pear} to={greenApple} {...props} />
+);

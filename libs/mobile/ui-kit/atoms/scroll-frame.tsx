@@ -1,0 +1,38 @@
+import { color } from '@sylva/ui-kit/tokens';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Edge, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+
+export const styles = StyleSheet.create({
+  container: { flex: 1 },
+  bottomSheetContainer: { backgroundColor: color.card },
+  scrollView: { flex: 1 },
+  // A screen can push a button to the bottom.
+  contentContainer: { flexGrow: 1 },
+  padding: { paddingTop: 28, paddingHorizontal: 16, paddingBottom: 40 },
+});
+
+export const contentStyle = (noPadding: boolean, style: StyleProp<ViewStyle>) => [
+  styles.contentContainer,
+  !noPadding && styles.padding,
+  style,
+];
+
+interface Props {
+  edges?: Edge[];
+  isBottomSheet: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Keeps what scrolls clear of the system's bars, but for the one at the bottom. */
+export const ScrollFrame = ({ edges = ['top', 'right', 'left'], isBottomSheet, style, children }: Props) => (
+  <SafeAreaProvider>
+    <SafeAreaView
+      edges={edges}
+      style={[styles.container, isBottomSheet && styles.bottomSheetContainer, style]}
+    >
+      {children}
+    </SafeAreaView>
+  </SafeAreaProvider>
+);

@@ -1,0 +1,1 @@
+export { FlatList as FlatListInSheet, ScrollView as ScrollViewInSheet } from 'react-native';

@@ -1,0 +1,50 @@
+import { palette, TextAlign, textStyles, TextType, TextTypeContext } from '@sylva/ui-kit/tokens';
+import { Text, type TextProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SyTrans, type TransProps } from './sy-trans';
+
+interface Props
+  extends TextProps, Partial<Pick<TransProps, 'i18nKey' | 'defaults' | 'count' | 'values' | 'links'>> {
+  type?: TextType;
+  color?: string;
+  align?: TextAlign;
+  /** Takes animated styles. */
+  animated?: boolean;
+  /** More for the translated text of `i18nKey`. */
+  trans?: Partial<TransProps>;
+}
+
+/** The second of the two text systems: types and alignments are those of the tokens. */
+export function SyText({
+  type = TextType.body,
+  color,
+  align = TextAlign.left,
+  style,
+  animated,
+  i18nKey,
+  defaults,
+  count,
+  values,
+  links,
+  trans,
+  children,
+  ...props
+}: Props) {
+  const Element = animated ? Animated.Text : Text;
+  const kind = textStyles[type];
+  const own = 'color' in kind ? kind.color : palette.primaryDarkGrey;
+  return (
+    <Element
+      {...props}
+      style={[
+        kind.defaultStyle,
+        { color: color ?? own, fontFamily: kind.fontFamily, textAlign: align },
+        style,
+      ]}
+    >
+      <TextTypeContext value={type}>
+        {i18nKey ? <SyTrans {...{ i18nKey, defaults, count, values, links }} {...trans} /> : children}
+      </TextTypeContext>
+    </Element>
+  );
+}

@@ -1,0 +1,55 @@
+import { errorReports } from '@sylva/platform';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Linking } from 'react-native';
+import { draw } from '../test-kit';
+import { SyTrans } from './sy-trans';
+import { Text } from './text';
+
+function textOf(props: ComponentProps<typeof SyTrans>) {
+  draw(
+    <Text testID="text">
+      <SyTrans {...props} />
+    </Text>,
+  );
+  return screen.getByTestId('text');
+}
+
+it('shows names as they were typed', () => {
+  const values = { userName: '<Tom> & Co', customerName: 'A<B', teamName: 'Team <3 {{userName}}</bold>' };
+  expect(textOf({ i18nKey: 'onboarding:welcome-screen.text', values })).toHaveTextContent(
+    'Congratulations, <Tom> & Co! You are now part of the A<B community and Team <3 {{userName}}</bold> team!',
+  );
+  for (const name of Object.values(values))
+    expect(screen.getByText(name)).toHaveStyle({ fontFamily: 'Montserrat-Bold' });
+});
+
+it.each([
+  ['paragraphs apart', 'Note: <p>first.</p> <p>Second.</p>', 'Note: first.\n\nSecond.'],
+  ['lines and hard blanks', 'Team<br>Seedlings<br />12<nbsp/>kg', 'Team\nSeedlings\n12\u00a0kg'],
+  ['tags in tags', '<p>One <bold>two</bold></p>', 'One two'],
+  ['what is no tag of its own', 'a <i>b</i> < c', 'a <i>b</i> < c'],
+  ['a plain text with a point and a colon', 'Team: Moss. Go.', 'Team: Moss. Go.'],
+])('draws %s', (_, i18nKey, shown) => {
+  const text = textOf({ i18nKey });
+  expect(text).toHaveTextContent(shown, { normalizer: (content) => content });
+});
+
+it('chooses the plural form and writes numbers and lists', () => {
+  expect(
+    textOf({ i18nKey: 'challenge.deep-dive-screen.earn-seedling', count: 1, values: { amount: 1 } }),
+  ).toHaveTextContent('Earn 1 Seedling');
+  expect(
+    textOf({ i18nKey: '{{n, number}} by {{who, list}}', values: { n: 1250, who: ['<A>', 'B & C'] } }),
+  ).toHaveTextContent('1,250 by <A> and B & C');
+});
+
+it('opens links, and reports one that cannot be opened', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no browser'));
+  const report = jest.spyOn(errorReports, 'reportError').mockReturnValue();
+  textOf({ i18nKey: 'Read <more>all</more>', links: { more: 'https://a.example' } });
+  fireEvent.press(screen.getByRole('link', { name: 'all' }));
+  expect(openURL).toHaveBeenCalledWith('https://a.example');
+  await act(async () => {});
+  expect(report).toHaveBeenCalledWith(new Error('no browser'));
+});

@@ -1,0 +1,40 @@
+import { named } from '@sylva/types';
+import { Text as PlainText, type TextProps } from 'react-native';
+import { typographyStyles } from './typography-styles';
+
+export const TextType = named(
+  'h1',
+  'h2',
+  'h3',
+  'p',
+  'buttonSmall',
+  'heading2',
+  'heading4',
+  'caption',
+  'link',
+  'textButton',
+  'error',
+  'tabText',
+  'tabTextSelected',
+);
+export type TextType = keyof typeof TextType;
+
+export const TextVariant = named('dark', 'light', 'grey', 'bold', 'underline');
+export type TextVariant = keyof typeof TextVariant;
+
+interface Props extends TextProps {
+  type?: TextType;
+  /** Later ones win. */
+  variant?: TextVariant | TextVariant[];
+}
+
+export function Text({ type, variant = [], style, ...props }: Props) {
+  const variants = [variant].flat().map((name) => name !== 'dark' && typographyStyles[name]);
+  return (
+    <PlainText
+      accessibilityRole="text"
+      {...props}
+      style={[type && typographyStyles[type], ...variants, style]}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { color } from '@sylva/ui-kit/tokens';
+import { StyleSheet } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+
+/** Dims the screen as a sheet rises from its lowest place. A press on it sends the sheet back there. */
+export const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    disappearsOnIndex={0}
+    appearsOnIndex={1}
+    opacity={0.2}
+    pressBehavior="collapse"
+    {...props}
+  />
+);
+
+/** Dims the screen as a sheet opens. It takes no presses. */
+export function CustomBackdrop({
+  animatedIndex,
+  style,
+}: Pick<BottomSheetBackdropProps, 'animatedIndex' | 'style'>) {
+  const dimmed = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.value, [-1, 0], [0, 0.3], Extrapolation.CLAMP),
+  }));
+  return <Animated.View style={[style, own.backdrop, dimmed]} />;
+}
+
+const own = StyleSheet.create({
+  backdrop: { backgroundColor: color.overlay, pointerEvents: 'none' },
+});

@@ -1,0 +1,55 @@
+import { color } from '@sylva/ui-kit/tokens';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Card } from '../molecules/card';
+import { Xmark } from '../molecules/xmark';
+import { useClose } from './use-close';
+
+interface Props {
+  children: ReactNode;
+  showXmark?: boolean;
+  /** Of the box inside the card. */
+  style?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
+  overlayStyle?: StyleProp<ViewStyle>;
+  /** Told once the user has closed it. Buttons inside close it themselves, and it is not told. */
+  onDismiss?: () => void;
+}
+
+/** A card over the dimmed screen, for a modal route. */
+export function CenteredModal({
+  children,
+  showXmark = true,
+  style,
+  cardStyle,
+  overlayStyle,
+  onDismiss,
+}: Props) {
+  const { t } = useTranslation();
+  const close = useClose(onDismiss);
+  return (
+    <View role="dialog" aria-modal style={own.route}>
+      <Pressable
+        // The cross says the same.
+        aria-hidden={showXmark}
+        focusable={!showXmark}
+        role="button"
+        aria-label={t('controls.close')}
+        onPress={close}
+        style={[StyleSheet.absoluteFill, own.overlay, overlayStyle]}
+      />
+      <Card style={[own.card, cardStyle]}>
+        {showXmark && <Xmark onPress={close} style={own.cross} />}
+        <View style={style}>{children}</View>
+      </Card>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  route: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  overlay: { backgroundColor: color.overlay, opacity: 0.5 },
+  card: { flexGrow: 0 },
+  cross: { alignSelf: 'flex-end', marginRight: 8 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { Heading } from '../atoms/heading';
+import { Text } from '../atoms/text';
+import { Button } from '../molecules/button';
+import { ButtonRow } from '../molecules/button-row';
+import { CenteredModal } from './centered-modal';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  primaryText: string;
+  onPressPrimary: () => void;
+  secondaryText: string;
+  onPressSecondary: () => void;
+  /** What the primary button does is under way. */
+  isLoading?: boolean;
+}
+
+export const ConfirmationModal = ({
+  title,
+  subtitle,
+  primaryText,
+  onPressPrimary,
+  secondaryText,
+  onPressSecondary,
+  isLoading = false,
+}: Props) => (
+  <CenteredModal>
+    <Heading type="card">{title}</Heading>
+    <Text type="p" style={own.subtitle}>
+      {subtitle}
+    </Text>
+    <ButtonRow>
+      {({ style, size }) => (
+        <>
+          <Button type="secondary" size={size} onPress={onPressSecondary} style={[style, own.button]}>
+            {secondaryText}
+          </Button>
+          <Button
+            size={size}
+            state={isLoading ? 'active' : 'enabled'}
+            onPress={onPressPrimary}
+            style={[style, own.button]}
+          >
+            {primaryText}
+          </Button>
+        </>
+      )}
+    </ButtonRow>
+  </CenteredModal>
+);
+
+const own = StyleSheet.create({
+  subtitle: { paddingTop: 8, paddingBottom: 16, fontSize: 14, textAlign: 'center' },
+  button: { marginVertical: 0, marginHorizontal: 4 },
+});

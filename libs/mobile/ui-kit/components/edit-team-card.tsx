@@ -1,0 +1,91 @@
+import { useTheme } from '@sylva/data-access';
+import { color, fontsMap } from '@sylva/ui-kit/tokens';
+import { useTranslation } from 'react-i18next';
+import { type ImageSourcePropType, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { pictures } from '../assets';
+import { Text } from '../atoms/text';
+import { Card } from '../molecules/card';
+import { UserDetails } from './user-details';
+
+interface Props {
+  image?: ImageSourcePropType;
+  teamName?: string;
+  onChangeImage?: () => void;
+  onChangeTeamName?: (name: string) => void;
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
+  /** Told of every change event. */
+  onKeyStroke?: TextInputProps['onChange'];
+  description?: string;
+  /** Whether the name can be edited, unlike what it is called. */
+  textInputDisabled?: boolean;
+  isError?: boolean;
+}
+
+/** Sets a team's picture and name. */
+export function EditTeamCard({
+  image,
+  teamName,
+  onChangeImage,
+  onChangeTeamName,
+  onSubmitEditing,
+  onKeyStroke,
+  description,
+  textInputDisabled,
+  isError = false,
+}: Props) {
+  const { t } = useTranslation('community');
+  const { id = 'default', colors } = useTheme();
+  const placeholder = t('edit-team.name-placeholder');
+  return (
+    <Card style={own.card}>
+      <UserDetails
+        image={image ?? (id === 'default' ? pictures.profileImage : pictures.quendaProfileImage)}
+        onPress={onChangeImage}
+        style={own.picture}
+      />
+      <TextInput
+        aria-label={placeholder}
+        autoCorrect={false}
+        autoFocus
+        disableFullscreenUI
+        editable={textInputDisabled}
+        onChange={onKeyStroke}
+        onChangeText={onChangeTeamName}
+        onSubmitEditing={onSubmitEditing}
+        placeholder={placeholder}
+        placeholderTextColor={`${color.text_grey}b2`}
+        returnKeyType="done"
+        selectionColor={colors.textSelection}
+        selectTextOnFocus
+        style={[own.name, !description && own.last]}
+        value={teamName}
+      />
+      {isError && (
+        <Text role="alert" type="error" style={own.error}>
+          {t('edit-team.error-no-team-name')}
+        </Text>
+      )}
+      {!!description && (
+        <Text type="p" style={own.description}>
+          {description}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const own = StyleSheet.create({
+  card: { flexGrow: 0 },
+  picture: { marginTop: 24 },
+  name: {
+    marginTop: 24,
+    padding: 8,
+    color: color.text,
+    fontFamily: fontsMap.titleBold,
+    fontSize: 16,
+    textAlign: 'center',
+  },
+  last: { marginBottom: 8 },
+  error: { marginTop: -10.5, marginBottom: -2, textAlign: 'center' },
+  description: { marginTop: 4, marginBottom: 16, textAlign: 'center' },
+});

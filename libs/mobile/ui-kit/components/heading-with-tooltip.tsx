@@ -1,0 +1,59 @@
+import { useTheme } from '@sylva/data-access';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Heading, type HeadingType, type HeadingVariant } from '../atoms/heading';
+import { Octicon } from '../atoms/icon';
+import { SyTrans } from '../atoms/sy-trans';
+import { Text } from '../atoms/text';
+import { TooltipPopover } from './tooltip-popover';
+
+interface Props {
+  title: string;
+  type?: HeadingType;
+  variant?: HeadingVariant;
+  toolTipContent: string;
+  /** Of the bubble. */
+  width: number;
+  height: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function HeadingWithTooltip({
+  title,
+  type = 'h2',
+  variant,
+  toolTipContent,
+  width,
+  height,
+  style,
+}: Props) {
+  const { t } = useTranslation();
+  const { tooltip, header } = useTheme().colors;
+  return (
+    <View style={[own.row, style]}>
+      <Heading type={type} variant={variant}>
+        {title}
+      </Heading>
+      <TooltipPopover
+        label={t('controls.explain')}
+        width={width}
+        height={height}
+        color={tooltip}
+        content={
+          <Text type="tabText" style={{ color: header }}>
+            <SyTrans i18nKey={toolTipContent} />
+          </Text>
+        }
+      >
+        <Octicon name="question" size={20} color={tooltip} style={[own.sign, variant && own.beside]} />
+      </TooltipPopover>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  sign: { marginLeft: 8 },
+  // As much room as the heading has around it.
+  beside: { marginTop: 4, marginBottom: 16 },
+});

@@ -1,0 +1,79 @@
+import { useTheme } from '@sylva/data-access';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon } from '../atoms/icon';
+import { openAddress } from '../atoms/open-address';
+import { SyTrans } from '../atoms/sy-trans';
+import { Tappable } from '../atoms/tappable';
+import { Text } from '../atoms/text';
+
+interface Props {
+  /** Starts open, unlike what it is called. */
+  collapsed?: boolean;
+  title: string;
+  /** A text's key, or a ready text. */
+  text?: string;
+  /** Addresses of sources. */
+  links?: Record<string, string> | string[];
+  onPress?: () => void;
+}
+
+/** A question that opens to its answer. */
+export function SyCollapseCard({ collapsed = false, title, text, links, onPress }: Props) {
+  const { backgroundColor, collapsibleCardBorder, caret } = useTheme().colors;
+  const [isOpen, setOpen] = useState(collapsed);
+  const toggle = () => {
+    setOpen(!isOpen);
+    onPress?.();
+  };
+  return (
+    <Tappable
+      // The title is what screen readers press, so that they reach the sources.
+      accessible={false}
+      focusable={false}
+      role={undefined}
+      onPress={toggle}
+      style={[own.card, { backgroundColor, borderColor: collapsibleCardBorder }]}
+    >
+      <Tappable aria-expanded={isOpen} onPress={toggle} style={own.header}>
+        <Text type="p" style={own.title}>
+          {title}
+        </Text>
+        <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={24} color={caret} />
+      </Tappable>
+      {isOpen && !!text && (
+        <Text type="p" style={own.text}>
+          <SyTrans i18nKey={text} />
+        </Text>
+      )}
+      {isOpen &&
+        Object.values(links ?? {}).map((address, index) => (
+          <Source key={`${index} ${address}`} number={index + 1} address={address} />
+        ))}
+    </Tappable>
+  );
+}
+
+function Source({ number, address }: { number: number; address: string }) {
+  const { faqLink } = useTheme().colors;
+  return (
+    <Tappable role="link" onPress={() => openAddress(address)} style={own.source}>
+      <Text type="p" style={own.number}>
+        {number}
+      </Text>
+      <Text type="link" style={[own.address, { color: faqLink }]}>
+        {address}
+      </Text>
+    </Tappable>
+  );
+}
+
+const own = StyleSheet.create({
+  card: { alignItems: 'center', marginBottom: 12, padding: 16, borderWidth: 1, borderRadius: 12 },
+  header: { flexDirection: 'row', alignSelf: 'stretch' },
+  title: { flex: 1, paddingBottom: 0 },
+  text: { alignSelf: 'stretch', marginVertical: 24 },
+  source: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: 24 },
+  number: { fontSize: 10 },
+  address: { flexShrink: 1, marginLeft: 8 },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Tappable } from '../atoms/tappable';
+
+const EDGE = 16;
+const ARROW = 8;
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Props {
+  label: string;
+  /** What opens the bubble. */
+  children: ReactNode;
+  content: ReactNode;
+  width: number;
+  height: number;
+  color: string;
+}
+
+/** Explains something in a bubble, which a press anywhere closes. */
+export function TooltipPopover({ label, children, content, width, height, color }: Props) {
+  const sign = useRef<View>(null);
+  const [place, setPlace] = useState<Place>();
+  const close = () => setPlace(undefined);
+  const open = () =>
+    sign.current?.measureInWindow((x, y, signWidth, signHeight) =>
+      setPlace({ x, y, width: signWidth, height: signHeight }),
+    );
+
+  return (
+    <>
+      <Tappable ref={sign} aria-label={label} aria-expanded={!!place} reach={8} onPress={open}>
+        {children}
+      </Tappable>
+      <Modal transparent visible={!!place} animationType="fade" onRequestClose={close}>
+        {place && (
+          <Bubble beside={place} width={width} height={height} color={color} onClose={close}>
+            {content}
+          </Bubble>
+        )}
+      </Modal>
+    </>
+  );
+}
+
+interface BubbleProps extends Pick<Props, 'width' | 'height' | 'color' | 'children'> {
+  beside: Place;
+  onClose: () => void;
+}
+
+function Bubble({ beside, width, height, color, onClose, children }: BubbleProps) {
+  const screen = useWindowDimensions();
+  const middle = beside.x + beside.width / 2;
+  const left = Math.max(EDGE, Math.min(middle - width / 2, screen.width - EDGE - width));
+  const isBelow = beside.y + beside.height + ARROW + height < screen.height - EDGE;
+  const arrow = { left: middle - left - ARROW, borderBottomColor: color };
+
+  return (
+    <Pressable role="button" onPress={onClose} style={StyleSheet.absoluteFill}>
+      <View
+        style={[
+          own.bubble,
+          { left, width, height, backgroundColor: color },
+          { top: isBelow ? beside.y + beside.height + ARROW : beside.y - ARROW - height },
+        ]}
+      >
+        <View style={[own.arrow, isBelow ? own.up : own.down, arrow]} />
+        {children}
+      </View>
+    </Pressable>
+  );
+}
+
+const own = StyleSheet.create({
+  bubble: { position: 'absolute', justifyContent: 'center', padding: 12, borderRadius: 12 },
+  arrow: {
+    position: 'absolute',
+    borderWidth: ARROW,
+    borderTopWidth: 0,
+    borderColor: 'transparent',
+  },
+  up: { top: -ARROW },
+  down: { bottom: -ARROW, transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,54 @@
+import { useTheme } from '@sylva/data-access';
+import { color } from '@sylva/ui-kit/tokens';
+import { useTranslation } from 'react-i18next';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../atoms/icon';
+import { Tappable } from '../atoms/tappable';
+
+interface Props {
+  image: ImageSourcePropType;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** A picture that its button changes. */
+export function UserDetails({ image, style, onPress }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <View style={[own.place, style]}>
+      <Image source={image} style={own.picture} />
+      <Tappable
+        aria-label={t('controls.change-picture')}
+        held={0.4}
+        onPress={onPress}
+        style={[own.edit, { backgroundColor: colors.backgroundColor }]}
+      >
+        <Icon name="pen" size={16} color={colors.editImage} />
+      </Tappable>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  place: { alignSelf: 'center', marginTop: 32 },
+  picture: { width: 128, height: 128, borderRadius: 64, resizeMode: 'contain' },
+  edit: {
+    position: 'absolute',
+    top: 4,
+    right: 7,
+    padding: 8,
+    borderRadius: 20,
+    shadowColor: color.shadow,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.25,
+    shadowRadius: 4,
+  },
+});

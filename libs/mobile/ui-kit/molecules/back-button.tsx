@@ -1,0 +1,27 @@
+import { themeColors } from '@sylva/ui-kit/tokens';
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Icon } from '../atoms/icon';
+import { Tappable } from '../atoms/tappable';
+
+interface Props {
+  type?: 'chevron' | 'arrow';
+  onPress?: () => void;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function BackButton({
+  type = 'chevron',
+  onPress,
+  color = themeColors.default.backButton.chevron,
+  style,
+}: Props) {
+  const { t } = useTranslation();
+  const [name, size] = type === 'chevron' ? (['chevron-left', 16] as const) : (['arrow-left', 24] as const);
+  return (
+    <Tappable aria-label={t('controls.back')} reach={12} onPress={onPress} style={style}>
+      <Icon name={name} size={size} color={color} style={{ marginTop: -2 }} />
+    </Tappable>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../atoms/text';
+
+interface Props {
+  color?: ColorValue;
+  /** Where on its card it lies. */
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A word or two on a card's picture. */
+export const Badge = ({ color, style, children }: Props) => (
+  <View style={[own.badge, { backgroundColor: color }, style]}>
+    <Text type="tabTextSelected" variant="light" style={own.text}>
+      {children}
+    </Text>
+  </View>
+);
+
+const own = StyleSheet.create({
+  badge: { position: 'absolute', paddingHorizontal: 12, paddingVertical: 4, borderRadius: 12 },
+  text: { textTransform: 'uppercase' },
+});

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ButtonSize } from './button';
+
+const EQUAL = { style: [{ flexBasis: 0, flexGrow: 1, flexShrink: 1 }], size: ButtonSize.medium };
+
+interface Props {
+  /** A function gets what makes its buttons equally wide. */
+  children: ReactNode | ((equal: typeof EQUAL) => ReactNode);
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ButtonRow = ({ children, style }: Props) => (
+  <View style={[own.row, style]}>{typeof children === 'function' ? children(EQUAL) : children}</View>
+);
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});

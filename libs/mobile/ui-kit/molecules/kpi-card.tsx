@@ -1,0 +1,49 @@
+import { atoms, BASE_PIXEL } from '@sylva/ui-kit/tokens';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from '../atoms/text';
+
+interface Props {
+  icon: ImageSourcePropType;
+  title: string;
+  subtitle: string;
+  iconStyle?: StyleProp<ImageStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One key figure. */
+export const KPICard = ({ icon, title, subtitle, iconStyle, titleStyle, subtitleStyle, style }: Props) => (
+  <View style={[own.card, style]}>
+    <Image source={icon} style={[own.icon, iconStyle]} />
+    <Text type="tabTextSelected" style={[own.text, titleStyle]}>
+      {title}
+    </Text>
+    <Text type="tabText" style={[own.text, own.subtitle, subtitleStyle]}>
+      {subtitle}
+    </Text>
+  </View>
+);
+
+const own = StyleSheet.create({
+  card: {
+    ...atoms.radius3,
+    ...atoms.bgWhite,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 16,
+  },
+  icon: { width: 6 * BASE_PIXEL, height: 6 * BASE_PIXEL, resizeMode: 'contain' },
+  text: { marginVertical: 2 },
+  subtitle: { textAlign: 'center' },
+});

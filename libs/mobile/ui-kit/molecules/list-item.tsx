@@ -1,0 +1,125 @@
+import { useTheme } from '@sylva/data-access';
+import { color } from '@sylva/ui-kit/tokens';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Avatar as DrawnAvatar } from '../atoms/avatar';
+import { Octicon } from '../atoms/icon';
+import { Text } from '../atoms/text';
+
+const PICTURE = 38;
+
+interface Props {
+  /** Such as a position. */
+  left?: ReactNode;
+  icon?: ReactNode;
+  title?: string;
+  right?: ReactNode;
+  /** The user's own row. */
+  highlighted?: boolean;
+  /** Makes it a row to choose, with a check mark in place of its icon. */
+  selected?: boolean | null;
+  isLoading?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of a leaderboard, or of members or teams. */
+export function ListItem({
+  left,
+  icon,
+  title,
+  right,
+  highlighted = false,
+  selected,
+  isLoading = false,
+  onPress,
+  style,
+}: Props) {
+  const { activeListItem } = useTheme().colors;
+  if (isLoading) return <View aria-busy style={[own.loading, style]} />;
+
+  const isToChoose = typeof selected === 'boolean';
+  return (
+    <Pressable
+      {...(isToChoose && { role: 'checkbox', 'aria-checked': selected })}
+      disabled={!isToChoose}
+      focusable={isToChoose}
+      accessible={isToChoose}
+      onPress={onPress}
+      style={({ pressed }) => [
+        own.row,
+        highlighted && [own.highlighted, { borderColor: activeListItem }],
+        pressed && { opacity: 0.8 },
+        style,
+      ]}
+    >
+      {selected && <View style={[StyleSheet.absoluteFill, own.selected]} />}
+      <View style={own.main}>
+        {typeof left === 'number' || typeof left === 'string' ? <Left text={left} /> : left}
+        {isToChoose ? <Checkmark selected={selected} /> : icon}
+        <Text type="p" style={[own.text, own.title]}>
+          {title}
+        </Text>
+      </View>
+      {right}
+    </Pressable>
+  );
+}
+
+const Left = ({ text }: { text: string | number }) => (
+  <Text type="p" style={[own.text, own.left]}>
+    {text}
+  </Text>
+);
+
+const Icon = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={own.icon} />;
+
+const Avatar = ({ name, variant }: { name: string; variant?: 'beam' }) => (
+  <DrawnAvatar name={name} size={PICTURE} variant={variant} />
+);
+
+function Checkmark({ selected }: { selected: boolean }) {
+  const { radioButtonSelected } = useTheme().colors;
+  return selected ? (
+    <Octicon name="check-circle" size={PICTURE} color={radioButtonSelected} style={own.checked} />
+  ) : (
+    <View style={[own.unchecked, { borderColor: radioButtonSelected }]} />
+  );
+}
+
+ListItem.Left = Left;
+ListItem.Icon = Icon;
+ListItem.Avatar = Avatar;
+ListItem.Checkmark = Checkmark;
+
+const own = StyleSheet.create({
+  loading: { height: 64, borderRadius: 12, backgroundColor: color.card, opacity: 0.6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    paddingHorizontal: 16,
+    paddingVertical: 13,
+    borderRadius: 12,
+    backgroundColor: color.card,
+  },
+  // As much less padding as there is border.
+  highlighted: { borderWidth: 1.5, paddingHorizontal: 14.5, paddingVertical: 11.5 },
+  selected: { backgroundColor: color.progressBar, opacity: 0.05 },
+  main: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginRight: 12 },
+  text: { flexShrink: 1, paddingBottom: 0, fontSize: 14 },
+  title: { marginLeft: 12 },
+  left: { minWidth: 36, paddingLeft: 2 },
+  icon: { width: PICTURE, height: PICTURE, borderRadius: 20, resizeMode: 'cover' },
+  checked: { marginVertical: -0.3 },
+  unchecked: { width: PICTURE, height: PICTURE, borderWidth: 3, borderRadius: PICTURE / 2 },
+});

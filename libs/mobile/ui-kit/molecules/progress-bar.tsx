@@ -1,0 +1,43 @@
+import { useTheme } from '@sylva/data-access';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Gradient } from '../atoms/gradient';
+
+interface Props {
+  /** The open step; the first is 0. */
+  progress: number;
+  maxProgress?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Which step of a few is open. */
+export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
+  const { challengeIntroBar, barStartColor, barStopColor } = useTheme().colors.progressBar;
+  const { width } = useWindowDimensions();
+  const step = (width - 32) / maxProgress;
+  const target = (progress + 1) * step;
+  const filled = useAnimatedStyle(() => ({ width: withTiming(target) }));
+
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={1}
+      aria-valuemax={maxProgress}
+      aria-valuenow={progress + 1}
+      style={[own.row, style]}
+    >
+      {Array.from({ length: maxProgress }, (_, index) => (
+        <View key={index} style={[own.segment, { width: step - 4, backgroundColor: challengeIntroBar }]} />
+      ))}
+      <Animated.View style={[own.fill, filled]}>
+        <Gradient from={barStartColor} to={barStopColor} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  segment: { height: 4, borderRadius: 8 },
+  fill: { position: 'absolute', height: 4, borderRadius: 4, overflow: 'hidden' },
+});

@@ -1,0 +1,124 @@
+import { themeColors } from '@sylva/ui-kit/tokens';
+import { useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../atoms/icon';
+import { Tappable } from '../atoms/tappable';
+import { Text } from '../atoms/text';
+
+export interface SelectOption {
+  id: string;
+  name: string;
+  image?: ImageSourcePropType;
+  /** Lines the name up with those that have a picture. */
+  addLeftSpacer?: boolean;
+}
+
+interface Props {
+  options: SelectOption[];
+  /** What it shows until the user chooses. */
+  initialID?: string;
+  onChange: (id: string) => void;
+  isOpen: boolean;
+  onOpen: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const colors = themeColors.default.selectInput;
+
+/** A drop-down. Its caller opens and closes it. */
+export function SelectInput({ options, initialID, onChange, isOpen, onOpen, style }: Props) {
+  const [chosen, setChosen] = useState<string>();
+  const shown = options.find(({ id }) => id === (chosen ?? initialID)) ?? options[0];
+
+  const choose = (id: string) => {
+    onChange(id);
+    setChosen(id);
+  };
+  return (
+    <View style={style}>
+      <Tappable
+        role="combobox"
+        aria-label={shown?.name}
+        aria-expanded={isOpen}
+        held={0.6}
+        onPress={onOpen}
+        style={[own.row, own.closed, isOpen && own.open]}
+      >
+        <Text type="tabTextSelected">{shown?.name}</Text>
+        <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={16} color={colors.dropDownArrow} />
+      </Tappable>
+      {isOpen && (
+        <View style={own.list}>
+          <ScrollView role="radiogroup" nestedScrollEnabled style={own.options}>
+            {options.map((option) => (
+              <Option
+                key={option.id}
+                {...option}
+                isChosen={option.id === chosen}
+                onPress={() => choose(option.id)}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface OptionProps extends SelectOption {
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Option = ({ name, image, addLeftSpacer, isChosen, onPress }: OptionProps) => (
+  <Tappable role="radio" aria-checked={isChosen} held={0.6} onPress={onPress} style={[own.row, own.option]}>
+    {isChosen && <View style={[StyleSheet.absoluteFill, own.chosen]} />}
+    {image && <Image source={image} style={own.picture} />}
+    {addLeftSpacer && <View style={own.picture} />}
+    <Text type={isChosen ? 'tabTextSelected' : 'tabText'}>{name}</Text>
+  </Tappable>
+);
+
+const ROW = 56;
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 24 },
+  closed: {
+    justifyContent: 'space-between',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.border,
+    backgroundColor: colors.background,
+  },
+  open: {
+    borderColor: colors.borderSelected,
+    borderBottomWidth: 0,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
+  list: {
+    borderWidth: 1,
+    borderColor: colors.borderSelected,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: colors.background,
+  },
+  // A piece of the fifth option says that there are more.
+  options: {
+    maxHeight: 4 * ROW + 8,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+  },
+  option: { overflow: 'hidden', borderTopWidth: 0.5, borderBottomWidth: 0.5, borderColor: colors.border },
+  chosen: { backgroundColor: colors.backgroundSelected, opacity: 0.05 },
+  picture: { width: 48, height: 24, marginRight: 16, resizeMode: 'contain' },
+});

@@ -1,0 +1,12 @@
+import { lazy, Suspense } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+/** Only who opens it loads all the stories. */
+const StoryBrowser = lazy(() => import('./story-browser'));
+
+/** Shows all that the kit has, for developers. */
+export const StorybookScreen = () => (
+  <Suspense fallback={<ActivityIndicator style={{ flex: 1 }} />}>
+    <StoryBrowser />
+  </Suspense>
+);
