@@ -8,12 +8,16 @@ async function openStory(page: Page, title: string) {
   await page.getByRole('button', { name: title }).click();
 }
 
-test('a sheet opens and takes a choice', async ({ page }) => {
+test('a sheet opens, takes a choice, closes and opens again', async ({ page }) => {
   await openStory(page, 'components/time-selection');
   await page.getByRole('button', { name: 'Reminder: 17:00' }).click();
-  await page.getByRole('radio', { name: '05:00' }).click();
-  await expect(page.getByRole('radio', { name: '05:00' })).toBeChecked();
-  await expect(page.getByRole('button', { name: 'Reminder: 05:00' })).toBeAttached();
+  const hour = page.getByRole('radio', { name: '05:00' });
+  await hour.press('Space');
+  await expect(hour).toBeChecked();
+  await page.keyboard.press('Escape');
+  await expect(hour).toBeHidden();
+  await page.getByRole('button', { name: 'Reminder: 05:00' }).click();
+  await expect(hour).toBeChecked();
 });
 
 test('a slider follows the finger and the keyboard', async ({ page }) => {

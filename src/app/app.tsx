@@ -21,8 +21,8 @@ export function App() {
             <SafeAreaProvider>
               <BottomSheetModalProvider>
                 <FirstScreen />
-                <ToastHost />
               </BottomSheetModalProvider>
+              <ToastHost />
             </SafeAreaProvider>
           </GestureHandlerRootView>
         </ThemeProvider>

@@ -18,6 +18,8 @@ export const common = {
     sound: 'Sound',
     'video-controls': 'Show or hide the video’s buttons',
     seedlings: 'Seedlings',
+    progress: 'Progress',
+    'streak-day': '{{day}}, part of your streak',
   },
   'image-picker': { 'toolbar-title': 'Crop Picture', choose: 'Save' },
   permissions: {

@@ -1,4 +1,5 @@
 import { useTheme } from '@sylva/data-access';
+import { View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
 const SIDE = 36;
@@ -40,14 +41,10 @@ export function Avatar({ name, size, variant = 'beam' }: Props) {
   const { avatars } = useTheme().colors;
   const Drawing = DRAWINGS[variant];
   return (
-    <Svg
-      aria-hidden
-      width={size}
-      height={size}
-      viewBox={`0 0 ${SIDE} ${SIDE}`}
-      style={{ borderRadius: size / 2, overflow: 'hidden' }}
-    >
-      <Drawing seed={numberOf(name)} colors={Object.values(avatars)} />
-    </Svg>
+    <View aria-hidden style={{ borderRadius: size / 2, overflow: 'hidden' }}>
+      <Svg width={size} height={size} viewBox={`0 0 ${SIDE} ${SIDE}`}>
+        <Drawing seed={numberOf(name)} colors={Object.values(avatars)} />
+      </Svg>
+    </View>
   );
 }

@@ -20,7 +20,7 @@ export function richText(text: string, tags: Tags, fill: (text: string) => strin
     nodes.push(
       typeof drawn === 'string'
         ? drawn
-        : cloneElement(drawn, { key: index }, ...richText(content, tags, fill)),
+        : cloneElement(drawn, { key: index }, ...(content ? richText(content, tags, fill) : [])),
     );
     end = index + whole.length;
     before = name;

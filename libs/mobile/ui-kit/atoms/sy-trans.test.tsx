@@ -1,6 +1,7 @@
 import { errorReports } from '@sylva/platform';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Linking } from 'react-native';
 import { draw } from '../test-kit';
 import { SyTrans } from './sy-trans';
@@ -35,13 +36,26 @@ it.each([
   expect(text).toHaveTextContent(shown, { normalizer: (content) => content });
 });
 
-it('chooses the plural form and writes numbers and lists', () => {
-  expect(
-    textOf({ i18nKey: 'challenge.deep-dive-screen.earn-seedling', count: 1, values: { amount: 1 } }),
-  ).toHaveTextContent('Earn 1 Seedling');
-  expect(
-    textOf({ i18nKey: '{{n, number}} by {{who, list}}', values: { n: 1250, who: ['<A>', 'B & C'] } }),
-  ).toHaveTextContent('1,250 by <A> and B & C');
+it('looks in the namespace of its caller', () => {
+  const values = { userName: undefined, customerName: 'Birch', teamName: 'Moss' };
+  const Screen = () => (
+    <SyTrans t={useTranslation('onboarding').t} i18nKey="welcome-screen.text" values={values} />
+  );
+  draw(
+    <Text testID="text">
+      <Screen />
+    </Text>,
+  );
+  // What is not known yet leaves no placeholder behind.
+  expect(screen.getByTestId('text')).toHaveTextContent(/^Congratulations, ! You are now part of the Birch/);
+});
+
+it.each([
+  ['challenge.deep-dive-screen.earn-seedling', { count: 1, amount: 1 }, 'Earn 1 Seedling'],
+  ['challenge.deep-dive-screen.earn-seedling', { count: 5, amount: 5 }, 'Earn 5 Seedlings'],
+  ['{{count, number}} by {{who, list}}', { count: 1250, who: ['<A>', 'B & C'] }, '1,250 by <A> and B & C'],
+])('fills %s with %j', (i18nKey, values, shown) => {
+  expect(textOf({ i18nKey, values })).toHaveTextContent(shown);
 });
 
 it('opens links, and reports one that cannot be opened', async () => {

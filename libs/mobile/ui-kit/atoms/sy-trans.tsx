@@ -1,7 +1,7 @@
-import type { TFunction } from 'i18next';
+import type { Namespace, TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, Text as PlainText, type TextStyle } from 'react-native';
-import { openAddress } from './open-address';
+import { linkTo } from './link-to';
 import { richText, type Tags } from './rich-text';
 import { Text } from './text';
 
@@ -16,7 +16,7 @@ export interface TransProps {
   /** A text's key, or a ready text. */
   i18nKey: string;
   /** Looks in its own namespace. */
-  t?: TFunction<never>;
+  t?: TFunction<Namespace>;
   /** Shown when no text has the key. */
   defaults?: string;
   count?: number;
@@ -34,20 +34,21 @@ export function SyTrans({
   i18nKey,
   t,
   defaults = i18nKey,
-  count,
   values,
+  count = values?.count as number | undefined,
   links = {},
   components,
   style,
 }: TransProps) {
   const { t: lookUp, i18n } = useTranslation();
   const text = (t ?? lookUp)(i18nKey, { count, defaultValue: defaults, skipInterpolation: true });
+  const all = { ...values, count };
   const fill = (part: string) =>
-    i18n.services.interpolator.interpolate(part, { ...values, count }, i18n.language, {});
+    i18n.services.interpolator.interpolate(part, all, i18n.language, all as object);
 
   const linkTags = Object.entries(links).map(([name, address]) => [
     name,
-    <Text key={name} type="link" role="link" style={style} onPress={() => openAddress(address)} />,
+    <Text key={name} type="link" style={style} {...linkTo(address)} />,
   ]);
   return (
     <PlainText>{richText(text, { ...TAGS, ...Object.fromEntries(linkTags), ...components }, fill)}</PlainText>

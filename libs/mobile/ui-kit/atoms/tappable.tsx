@@ -1,5 +1,12 @@
 import type { RefAttributes } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 interface Props extends PressableProps, RefAttributes<View> {
   /** How far beyond its edges it answers. */
@@ -9,11 +16,23 @@ interface Props extends PressableProps, RefAttributes<View> {
   style?: StyleProp<ViewStyle>;
 }
 
+const TOGGLES = ['checkbox', 'combobox', 'radio', 'switch'];
+
+/** Browsers press these by Enter alone. */
+const bySpace = (press: PressableProps['onPress']) => ({
+  onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    press?.(event as never);
+  },
+});
+
 /** What can be pressed, but for `Button`. */
-export const Tappable = ({ reach = 0, held = 0.5, style, ...props }: Props) => (
+export const Tappable = ({ reach = 0, held = 0.5, role = 'button', style, ...props }: Props) => (
   <Pressable
-    role="button"
+    role={role}
     hitSlop={reach}
+    {...(Platform.OS === 'web' && TOGGLES.includes(role) && bySpace(props.onPress))}
     {...props}
     style={({ pressed }) => [pressed && { opacity: held }, style]}
   />

@@ -10,11 +10,13 @@ export const Backdrop = (props: BottomSheetBackdropProps) => (
     appearsOnIndex={1}
     opacity={0.2}
     pressBehavior="collapse"
+    accessible={false}
+
     {...props}
   />
 );
 
-/** Dims the screen as a sheet opens. It takes no presses. */
+/** Dims the screen as a sheet opens. Presses on it do nothing. */
 export function CustomBackdrop({
   animatedIndex,
   style,
@@ -26,5 +28,5 @@ export function CustomBackdrop({
 }
 
 const own = StyleSheet.create({
-  backdrop: { backgroundColor: color.overlay, pointerEvents: 'none' },
+  backdrop: { backgroundColor: color.overlay },
 });

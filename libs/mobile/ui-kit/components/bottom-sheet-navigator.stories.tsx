@@ -7,6 +7,7 @@ import { Button } from '../molecules/button';
 import type { Description, Story } from '../storybook/story';
 import { Backdrop } from './backdrops';
 import { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
+import { sheetOptions } from './sheet-options';
 
 const Sheets = createBottomSheetNavigator();
 
@@ -33,7 +34,7 @@ function Tab() {
         <NavigationContainer>
           <Sheets.Navigator
             screenOptions={({ navigation }) => ({
-              enableDynamicSizing: false,
+              ...sheetOptions,
               snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, 328, '90%'],
               index: 1,
               handleComponent: () => <BottomSheetHandle goBack={navigation.goBack} />,

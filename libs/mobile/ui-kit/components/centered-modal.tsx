@@ -1,7 +1,7 @@
 import { color } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '../molecules/card';
 import { Xmark } from '../molecules/xmark';
 import { useClose } from './use-close';
@@ -33,7 +33,7 @@ export function CenteredModal({
       <Pressable
         // The cross says the same.
         aria-hidden={showXmark}
-        focusable={!showXmark}
+        tabIndex={showXmark ? -1 : 0}
         role="button"
         aria-label={t('controls.close')}
         onPress={close}
@@ -41,7 +41,10 @@ export function CenteredModal({
       />
       <Card style={[own.card, cardStyle]}>
         {showXmark && <Xmark onPress={close} style={own.cross} />}
-        <View style={style}>{children}</View>
+        {/* With large letters it may be higher than the screen. */}
+        <ScrollView keyboardShouldPersistTaps="handled" style={own.scroll} contentContainerStyle={style}>
+          {children}
+        </ScrollView>
       </Card>
     </View>
   );
@@ -50,6 +53,7 @@ export function CenteredModal({
 const own = StyleSheet.create({
   route: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
   overlay: { backgroundColor: color.overlay, opacity: 0.5 },
-  card: { flexGrow: 0 },
+  card: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flexGrow: 0 },
   cross: { alignSelf: 'flex-end', marginRight: 8 },
 });

@@ -80,6 +80,8 @@ const own = StyleSheet.create({
   name: {
     marginTop: 24,
     padding: 8,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     color: color.text,
     fontFamily: fontsMap.titleBold,
     fontSize: 16,

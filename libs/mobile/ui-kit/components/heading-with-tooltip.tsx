@@ -7,6 +7,12 @@ import { SyTrans } from '../atoms/sy-trans';
 import { Text } from '../atoms/text';
 import { TooltipPopover } from './tooltip-popover';
 
+/** Readable on the bubble. */
+const TAGS = {
+  p: <Text type="tabText" variant="light" />,
+  bold: <Text type="tabTextSelected" variant="light" />,
+};
+
 interface Props {
   title: string;
   type?: HeadingType;
@@ -41,7 +47,7 @@ export function HeadingWithTooltip({
         color={tooltip}
         content={
           <Text type="tabText" style={{ color: header }}>
-            <SyTrans i18nKey={toolTipContent} />
+            <SyTrans i18nKey={toolTipContent} components={TAGS} />
           </Text>
         }
       >

@@ -6,6 +6,8 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../atoms/scroll-in-sheet';
 import { Text } from '../atoms/text';
 import { CustomBackdrop } from './backdrops';
+import { sheetOptions } from './sheet-options';
+import { listenToWayBack } from './way-back';
 
 interface Props {
   open: boolean;
@@ -31,12 +33,15 @@ export function SettingsBottomSheet({ open, title, value, children, onDismiss }:
     isPresented.current ||= open;
   }, [open]);
 
+  const close = () => sheet.current?.dismiss();
+  useEffect(() => (open ? listenToWayBack(() => sheet.current?.dismiss()) : undefined), [open]);
+
   return (
     <BottomSheetModal
+      {...sheetOptions}
       ref={sheet}
       index={0}
       snapPoints={SNAP_POINTS}
-      enableDynamicSizing={false}
       backdropComponent={CustomBackdrop}
       handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
       onDismiss={() => {
@@ -44,7 +49,7 @@ export function SettingsBottomSheet({ open, title, value, children, onDismiss }:
         onDismiss?.();
       }}
     >
-      <ScrollViewInSheet>
+      <ScrollViewInSheet onAccessibilityEscape={close}>
         <View style={own.header}>
           <Text type="tabTextSelected">{title}</Text>
           <View style={own.value}>

@@ -1,8 +1,9 @@
 import { useTheme } from '@sylva/data-access';
+import { atoms } from '@sylva/ui-kit/tokens';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '../atoms/icon';
-import { openAddress } from '../atoms/open-address';
+import { linkTo } from '../atoms/link-to';
 import { SyTrans } from '../atoms/sy-trans';
 import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
@@ -22,6 +23,7 @@ interface Props {
 export function SyCollapseCard({ collapsed = false, title, text, links, onPress }: Props) {
   const { backgroundColor, collapsibleCardBorder, caret } = useTheme().colors;
   const [isOpen, setOpen] = useState(collapsed);
+  const [isHeld, setHeld] = useState(false);
   const toggle = () => {
     setOpen(!isOpen);
     onPress?.();
@@ -30,12 +32,19 @@ export function SyCollapseCard({ collapsed = false, title, text, links, onPress 
     <Tappable
       // The title is what screen readers press, so that they reach the sources.
       accessible={false}
-      focusable={false}
-      role={undefined}
+      tabIndex={-1}
+      role="none"
       onPress={toggle}
-      style={[own.card, { backgroundColor, borderColor: collapsibleCardBorder }]}
+      style={[own.card, { backgroundColor, borderColor: collapsibleCardBorder }, isHeld && atoms.opacity50]}
     >
-      <Tappable aria-expanded={isOpen} onPress={toggle} style={own.header}>
+      <Tappable
+        aria-expanded={isOpen}
+        held={1}
+        onPress={toggle}
+        onPressIn={() => setHeld(true)}
+        onPressOut={() => setHeld(false)}
+        style={own.header}
+      >
         <Text type="p" style={own.title}>
           {title}
         </Text>
@@ -57,7 +66,7 @@ export function SyCollapseCard({ collapsed = false, title, text, links, onPress 
 function Source({ number, address }: { number: number; address: string }) {
   const { faqLink } = useTheme().colors;
   return (
-    <Tappable role="link" onPress={() => openAddress(address)} style={own.source}>
+    <Tappable {...linkTo(address)} style={own.source}>
       <Text type="p" style={own.number}>
         {number}
       </Text>

@@ -1,11 +1,15 @@
 import { type ToastMessage, toastSlot } from '@sylva/ui-kit/toast';
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ComponentType, Fragment, useEffect, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullWindowOverlay } from 'react-native-screens';
 import { ToastError, ToastSuccess } from './toast-cards';
 
 const STAYS = 4000;
+
+/** Elsewhere nothing lies over the app's root. */
+const Top = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
 /** Draws the types "success" and "error"; any other counts as an error. */
 export const Toast = ({ type, text1, props }: Partial<ToastMessage>) =>
@@ -13,7 +17,7 @@ export const Toast = ({ type, text1, props }: Partial<ToastMessage>) =>
 
 interface HostProps {
   /** How toasts are drawn that are neither a success nor an error. */
-  types?: Record<string, (toast: ToastMessage) => ReactNode>;
+  types?: Record<string, ComponentType<ToastMessage>>;
 }
 
 /** Shows toasts over everything that stands before it. The app has one. */
@@ -30,17 +34,19 @@ export function ToastHost({ types }: HostProps) {
   }, [toast]);
 
   if (!toast) return null;
-  const { [toast.type]: draw = Toast } = types ?? {};
+  const { [toast.type]: Message = Toast } = types ?? {};
   return (
-    <Animated.View
-      role="alert"
-      aria-live="assertive"
-      entering={FadeInUp}
-      exiting={FadeOutUp}
-      style={[own.place, { top }]}
-    >
-      {draw(toast)}
-    </Animated.View>
+    <Top>
+      <Animated.View
+        role="alert"
+        aria-live="assertive"
+        entering={FadeInUp}
+        exiting={FadeOutUp}
+        style={[own.place, { top }]}
+      >
+        <Message {...toast} />
+      </Animated.View>
+    </Top>
   );
 }
 

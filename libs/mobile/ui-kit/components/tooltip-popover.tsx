@@ -1,9 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, Platform, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Tappable } from '../atoms/tappable';
 
 const EDGE = 16;
 const ARROW = 8;
+/** Android measures from below it, but begins the bubble's layer above it. */
+const BAR = (Platform.OS === 'android' && StatusBar.currentHeight) || 0;
 
 interface Place {
   x: number;
@@ -29,7 +31,7 @@ export function TooltipPopover({ label, children, content, width, height, color 
   const close = () => setPlace(undefined);
   const open = () =>
     sign.current?.measureInWindow((x, y, signWidth, signHeight) =>
-      setPlace({ x, y, width: signWidth, height: signHeight }),
+      setPlace({ x, y: y + BAR, width: signWidth, height: signHeight }),
     );
 
   return (
@@ -37,7 +39,7 @@ export function TooltipPopover({ label, children, content, width, height, color 
       <Tappable ref={sign} aria-label={label} aria-expanded={!!place} reach={8} onPress={open}>
         {children}
       </Tappable>
-      <Modal transparent visible={!!place} animationType="fade" onRequestClose={close}>
+      <Modal transparent statusBarTranslucent visible={!!place} animationType="fade" onRequestClose={close}>
         {place && (
           <Bubble beside={place} width={width} height={height} color={color} onClose={close}>
             {content}

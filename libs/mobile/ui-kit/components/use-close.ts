@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+/** On a phone, and in a browser. */
+const WAYS_BACK = ['GO_BACK', 'RESET'];
+
 /**
- * Closes the modal route that calls it, and tells so. The system's way back counts as well: of all that
- * removes a route, only that comes from outside of it.
+ * Closes the modal route that calls it, and tells so. The system's way back counts as well; unlike the
+ * route's own buttons it comes from outside.
  */
 export function useClose(onDismiss?: () => void) {
   const navigation = useNavigation();
@@ -13,7 +16,7 @@ export function useClose(onDismiss?: () => void) {
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         // Whoever is told finds the route gone.
-        if (!action.source) queueMicrotask(tell);
+        if (!action.source && WAYS_BACK.includes(action.type)) queueMicrotask(tell);
       }),
     [navigation],
   );

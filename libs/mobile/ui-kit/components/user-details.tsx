@@ -46,9 +46,6 @@ const own = StyleSheet.create({
     right: 7,
     padding: 8,
     borderRadius: 20,
-    shadowColor: color.shadow,
-    shadowOffset: { width: 0, height: 4 },
-    shadowOpacity: 0.25,
-    shadowRadius: 4,
+    boxShadow: `0 4px 4px ${color.shadow}40`,
   },
 });

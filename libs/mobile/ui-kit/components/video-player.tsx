@@ -39,7 +39,7 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
   const [areControlsShown, setControlsShown] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const [duration, setDuration] = useState(0);
-  const [position, setPosition] = useState(0);
+  const position = useRef(0);
 
   const isPosterShown = !!poster && !isStarted;
   const isPlaying = !isPaused && !isPosterShown;
@@ -56,12 +56,12 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
   const playOrPause = () => {
     setStarted(true);
     setLoading((known) => known ?? true);
-    if (duration > 0 && Math.round(position) === Math.round(duration)) video.current?.seek(0);
+    if (duration > 0 && Math.round(position.current) === Math.round(duration)) video.current?.seek(0);
     setPaused(isPlaying);
     onPauseOrPlay?.();
   };
   const end = () => {
-    setPosition(duration);
+    position.current = duration;
     setPaused(true);
     onPauseOrPlay?.();
   };
@@ -96,10 +96,12 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
             setLoading(false);
             setDuration(loaded.duration);
           }}
-          onProgress={({ currentTime }) => setPosition(currentTime)}
+          onProgress={({ currentTime }) => {
+            position.current = currentTime;
+          }}
           onSeek={({ seekTime, currentTime }) => {
             hideSoon();
-            setPosition(seekTime > duration ? duration : currentTime);
+            position.current = seekTime > duration ? duration : currentTime;
           }}
           onEnd={end}
           onError={() => setFailed(true)}
@@ -110,18 +112,21 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
         <>
           <Pressable
             aria-label={t('controls.video-controls')}
+            aria-expanded={areControlsShown}
             role="button"
             onPress={() => setControlsShown(!areControlsShown)}
-            style={[StyleSheet.absoluteFill, own.overlay, isOverlayClear && own.clear]}
+            style={[StyleSheet.absoluteFill, !isOverlayClear && own.dimmed]}
           />
-          {isLoading && <ActivityIndicator size="large" color={color.card} />}
+          {isLoading && (
+            <ActivityIndicator aria-label={t('controls.loading')} size="large" color={color.card} />
+          )}
           {!isLoading && areControlsShown && (
             <>
               <Controls
                 paused={!isPlaying}
-                onBackwardStep={() => video.current?.seek(position - STEP)}
+                onBackwardStep={() => video.current?.seek(position.current - STEP)}
                 onPlayOrPause={playOrPause}
-                onForwardStep={() => video.current?.seek(position + STEP)}
+                onForwardStep={() => video.current?.seek(position.current + STEP)}
               />
               <MuteButton muted={isMuted} onMute={() => setMuted(!isMuted)} style={own.mute} />
             </>
@@ -135,7 +140,6 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
 const own = StyleSheet.create({
   frame: { aspectRatio: 16 / 9, justifyContent: 'center', overflow: 'hidden' },
   error: { textAlign: 'center' },
-  overlay: { backgroundColor: color.shadow, opacity: 0.3 },
-  clear: { opacity: 0 },
+  dimmed: { backgroundColor: `${color.shadow}4d` },
   mute: { position: 'absolute', right: 8, bottom: 8 },
 });

@@ -169,7 +169,7 @@ export function Button({
 }
 
 const own = StyleSheet.create({
-  button: { margin: 8, overflow: 'hidden' },
+  button: { maxWidth: '100%', margin: 8, overflow: 'hidden' },
   label: { height: '100%', alignItems: 'center', justifyContent: 'center' },
   spinner: { position: 'absolute' },
 });

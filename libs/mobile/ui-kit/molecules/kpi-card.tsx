@@ -1,4 +1,5 @@
 import { atoms, BASE_PIXEL } from '@sylva/ui-kit/tokens';
+import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -13,8 +14,8 @@ import { Text } from '../atoms/text';
 
 interface Props {
   icon: ImageSourcePropType;
-  title: string;
-  subtitle: string;
+  title: ReactNode;
+  subtitle: ReactNode;
   iconStyle?: StyleProp<ImageStyle>;
   titleStyle?: StyleProp<TextStyle>;
   subtitleStyle?: StyleProp<TextStyle>;

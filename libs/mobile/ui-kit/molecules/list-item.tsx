@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -12,6 +11,7 @@ import {
 } from 'react-native';
 import { Avatar as DrawnAvatar } from '../atoms/avatar';
 import { Octicon } from '../atoms/icon';
+import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
 
 const PICTURE = 38;
@@ -46,31 +46,25 @@ export function ListItem({
   const { activeListItem } = useTheme().colors;
   if (isLoading) return <View aria-busy style={[own.loading, style]} />;
 
-  const isToChoose = typeof selected === 'boolean';
-  return (
-    <Pressable
-      {...(isToChoose && { role: 'checkbox', 'aria-checked': selected })}
-      disabled={!isToChoose}
-      focusable={isToChoose}
-      accessible={isToChoose}
-      onPress={onPress}
-      style={({ pressed }) => [
-        own.row,
-        highlighted && [own.highlighted, { borderColor: activeListItem }],
-        pressed && { opacity: 0.8 },
-        style,
-      ]}
-    >
+  const rowStyle = [own.row, highlighted && [own.highlighted, { borderColor: activeListItem }], style];
+  const content = (
+    <>
       {selected && <View style={[StyleSheet.absoluteFill, own.selected]} />}
       <View style={own.main}>
         {typeof left === 'number' || typeof left === 'string' ? <Left text={left} /> : left}
-        {isToChoose ? <Checkmark selected={selected} /> : icon}
+        {typeof selected === 'boolean' ? <Checkmark selected={selected} /> : icon}
         <Text type="p" style={[own.text, own.title]}>
           {title}
         </Text>
       </View>
       {right}
-    </Pressable>
+    </>
+  );
+  if (typeof selected !== 'boolean') return <View style={rowStyle}>{content}</View>;
+  return (
+    <Tappable role="checkbox" aria-checked={selected} held={0.8} onPress={onPress} style={rowStyle}>
+      {content}
+    </Tappable>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useTheme } from '@sylva/data-access';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Gradient } from '../atoms/gradient';
@@ -13,6 +14,7 @@ interface Props {
 /** Which step of a few is open. */
 export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
   const { challengeIntroBar, barStartColor, barStopColor } = useTheme().colors.progressBar;
+  const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const step = (width - 32) / maxProgress;
   const target = (progress + 1) * step;
@@ -20,7 +22,9 @@ export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
 
   return (
     <View
+      accessible
       role="progressbar"
+      aria-label={t('controls.progress')}
       aria-valuemin={1}
       aria-valuemax={maxProgress}
       aria-valuenow={progress + 1}

@@ -1,5 +1,6 @@
 import { useTheme } from '@sylva/data-access';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
 
 interface Props {
@@ -12,8 +13,9 @@ interface Props {
 export function RadioSelectItem({ title, isSelected = false, onSelect, style }: Props) {
   const { radioButtonSelected, radioButtonUnselected, screen } = useTheme().colors;
   return (
-    <Pressable
+    <Tappable
       role="radio"
+      held={1}
       aria-checked={isSelected}
       onPress={onSelect}
       style={[own.item, isSelected && { backgroundColor: screen.screenBackground_light }, style]}
@@ -32,7 +34,7 @@ export function RadioSelectItem({ title, isSelected = false, onSelect, style }: 
         />
         <Text type="tabText">{title}</Text>
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
@@ -9,18 +10,21 @@ interface Props {
 }
 
 /** An amount of seedlings. */
-export const Seedling = ({ amount, style }: Props) => (
-  <View style={[own.row, style]}>
-    {typeof amount === 'number' || typeof amount === 'string' ? (
-      <Text type="p" style={own.amount}>
-        {amount}
-      </Text>
-    ) : (
-      amount
-    )}
-    <Image source={pictures.seedling} style={own.seedling} />
-  </View>
-);
+export function Seedling({ amount, style }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[own.row, style]}>
+      {typeof amount === 'number' || typeof amount === 'string' ? (
+        <Text type="p" style={own.amount}>
+          {amount}
+        </Text>
+      ) : (
+        amount
+      )}
+      <Image source={pictures.seedling} alt={t('controls.seedlings')} style={own.seedling} />
+    </View>
+  );
+}
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },

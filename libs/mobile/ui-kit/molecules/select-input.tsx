@@ -38,6 +38,9 @@ export function SelectInput({ options, initialID, onChange, isOpen, onOpen, styl
   const [chosen, setChosen] = useState<string>();
   const shown = options.find(({ id }) => id === (chosen ?? initialID)) ?? options[0];
 
+  /** The first option says what there is to choose. */
+  const label = [...new Set([options[0]?.name, shown?.name])].join(': ');
+
   const choose = (id: string) => {
     onChange(id);
     setChosen(id);
@@ -46,13 +49,15 @@ export function SelectInput({ options, initialID, onChange, isOpen, onOpen, styl
     <View style={style}>
       <Tappable
         role="combobox"
-        aria-label={shown?.name}
+        aria-label={label}
         aria-expanded={isOpen}
         held={0.6}
         onPress={onOpen}
         style={[own.row, own.closed, isOpen && own.open]}
       >
-        <Text type="tabTextSelected">{shown?.name}</Text>
+        <Text type="tabTextSelected" style={own.name}>
+          {shown?.name}
+        </Text>
         <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={16} color={colors.dropDownArrow} />
       </Tappable>
       {isOpen && (
@@ -83,7 +88,9 @@ const Option = ({ name, image, addLeftSpacer, isChosen, onPress }: OptionProps) 
     {isChosen && <View style={[StyleSheet.absoluteFill, own.chosen]} />}
     {image && <Image source={image} style={own.picture} />}
     {addLeftSpacer && <View style={own.picture} />}
-    <Text type={isChosen ? 'tabTextSelected' : 'tabText'}>{name}</Text>
+    <Text type={isChosen ? 'tabTextSelected' : 'tabText'} style={own.name}>
+      {name}
+    </Text>
   </Tappable>
 );
 
@@ -91,6 +98,7 @@ const ROW = 56;
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 24 },
+  name: { flexShrink: 1 },
   closed: {
     justifyContent: 'space-between',
     borderWidth: 1,

@@ -30,7 +30,12 @@ export const SettingsItem = ({
         {title}
       </Text>
       {onPress ? (
-        <Tappable aria-label={`${title}: ${linkText}`} reach={8} onPress={onPress} style={own.link}>
+        <Tappable
+          aria-label={linkText ? `${title}: ${linkText}` : title}
+          reach={8}
+          onPress={onPress}
+          style={own.link}
+        >
           <Text type="tabText">{linkText}</Text>
         </Tappable>
       ) : (

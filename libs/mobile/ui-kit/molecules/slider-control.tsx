@@ -5,6 +5,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { placeOf, stepAt, stepUpTo, type Steps } from './slider-steps';
 
 const THUMB = 16;
+/** How far beyond its edges it answers. */
+const REACH = { vertical: 12 };
 
 interface Props extends Steps {
   /** Shown at the largest step up to it. */
@@ -56,8 +58,8 @@ export function SliderControl({
   const follow = ({ x }: { x: number }) => set(stepAt((x - THUMB / 2) / room, steps));
 
   // A page or sheet around it still scrolls up and down.
-  const drag = Gesture.Pan().activeOffsetX([-4, 4]).failOffsetY([-12, 12]).onUpdate(follow);
-  const tap = Gesture.Tap().onEnd(follow);
+  const drag = Gesture.Pan().hitSlop(REACH).activeOffsetX([-4, 4]).failOffsetY([-12, 12]).onUpdate(follow);
+  const tap = Gesture.Tap().hitSlop(REACH).onEnd(follow);
   const gesture = Gesture.Race(drag.runOnJS(true).enabled(!isFixed), tap.runOnJS(true).enabled(!isFixed));
 
   const byKeyboard = {

@@ -1,5 +1,6 @@
 import { useTheme } from '@sylva/data-access';
 import { themePalette } from '@sylva/ui-kit/tokens';
+import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
@@ -13,15 +14,14 @@ interface Props {
 
 /** One day of a week's streak. */
 export function StreakCircle({ title, isStreak = false, weekend = false, style }: Props) {
+  const { t } = useTranslation();
   const { alt } = useTheme().colors.text;
   const ring = weekend ? themePalette.secondary.blue : alt;
   return (
     <View
       accessible
-      role="checkbox"
-      aria-label={title}
-      aria-checked={isStreak}
-      aria-disabled
+      role="img"
+      aria-label={isStreak ? t('controls.streak-day', { day: title }) : title}
       style={[own.circle, { borderColor: ring }, isStreak && { backgroundColor: alt }, style]}
     >
       {isStreak ? (

@@ -1,6 +1,6 @@
 import { atoms, fontsMap, palette, rowHeight, sColor, textStyles } from '@sylva/ui-kit/tokens';
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { SyText } from '../atoms/sy-text';
 import { FormTypes, formTypes } from './form-types';
 import { SyTextInput } from './sy-text-input';
@@ -31,6 +31,7 @@ export function SyFormInput({
   isPassword = false,
   onSetText,
   onPressInput,
+  onFocus,
   onBlur,
   ...props
 }: Props) {
@@ -67,7 +68,7 @@ export function SyFormInput({
     <View style={own.wrapper}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={press}
         style={[own.field, sColor(borderColor()).border]}
       >
@@ -85,10 +86,16 @@ export function SyFormInput({
           <SyTextInput
             ref={input}
             aria-label={placeholder}
+            aria-disabled={disabled}
+            {...(Platform.OS === 'web' && { 'aria-invalid': showError })}
             onPressIn={press}
             onChangeText={(next) => {
               setText(next);
               onSetText?.(next);
+            }}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
             }}
             onBlur={(event) => {
               setFocused(false);
@@ -125,7 +132,15 @@ const own = StyleSheet.create({
   },
   label: { marginBottom: 4 },
   placeholder: { alignSelf: 'center' },
-  input: { flex: 1, minWidth: 0, height: 40, paddingVertical: 0, fontFamily: fontsMap.body },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontFamily: fontsMap.body,
+  },
   // Leaves room for the label.
   lower: { height: 24 },
   error: { position: 'absolute', top: '100%', left: 24, right: 24, marginTop: 8 },

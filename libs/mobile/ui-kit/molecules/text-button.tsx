@@ -43,7 +43,7 @@ export function TextButton({
       <Text type="textButton" style={[{ color }, !!fontSize && { fontSize }]}>
         {title}
       </Text>
-      {icon ?? (isLoading && <ActivityIndicator color={color} style={own.beside} />)}
+      {icon || (isLoading && <ActivityIndicator color={color} style={own.beside} />)}
     </Tappable>
   );
 }

@@ -3,8 +3,9 @@ import type { ImageSourcePropType } from 'react-native';
 export interface ToastMessage {
   /** Chooses how it is drawn. */
   type: string;
+  /** Also what screen readers say. */
   text1?: string;
-  props: { image?: ImageSourcePropType };
+  props: { image?: ImageSourcePropType; [more: string]: unknown };
   /** How many milliseconds it stays. */
   visibilityTime?: number;
 }

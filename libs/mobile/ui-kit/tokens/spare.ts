@@ -3,6 +3,7 @@ import {
   Dimensions,
   Image,
   type ImageRequireSource,
+  type ImageURISource,
   Platform,
   type ScaledSize,
   StyleSheet,
@@ -110,8 +111,9 @@ export const loremIpsum = 'Lorem ipsum home text placeholder. Dolor, sit amet, c
 export const loremIpsumFonts = 'The quick brown fox jumps over the lazy dog';
 
 /** As wide as its place, in the picture's own proportions. */
-export function responsiveImageStyle(picture: ImageRequireSource) {
-  const { width, height } = Image.resolveAssetSource(picture);
+export function responsiveImageStyle(picture: ImageRequireSource | ImageURISource) {
+  // Browsers get the description itself.
+  const { width = 1, height = 1 } = typeof picture === 'number' ? Image.resolveAssetSource(picture) : picture;
   return [{ width: '100%', height: undefined, aspectRatio: width / height }] as const;
 }
 

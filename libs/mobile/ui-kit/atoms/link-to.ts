@@ -1,0 +1,15 @@
+import { errorReports } from '@sylva/platform';
+import { Linking, Platform } from 'react-native';
+
+const NEW_PAGE = { target: '_blank', rel: 'noopener' };
+
+/** Props of something that opens a page outside the app. Browsers have links of their own, also for the keyboard. */
+export const linkTo = (address: string) => ({
+  role: 'link' as const,
+  ...(Platform.OS === 'web'
+    ? { href: address, hrefAttrs: NEW_PAGE }
+    : {
+        onPress: () =>
+          void Linking.openURL(address).catch((error: unknown) => errorReports.reportError(error)),
+      }),
+});
