@@ -53,7 +53,11 @@ it('looks in the namespace of its caller', () => {
 it.each([
   ['challenge.deep-dive-screen.earn-seedling', { count: 1, amount: 1 }, 'Earn 1 Seedling'],
   ['challenge.deep-dive-screen.earn-seedling', { count: 5, amount: 5 }, 'Earn 5 Seedlings'],
-  ['{{count, number}} by {{who, list}}', { count: 1250, who: ['<A>', 'B & C'] }, '1,250 by <A> and B & C'],
+  [
+    '{{count, number}} <bold>by</bold> {{who, list}}',
+    { count: 1250, who: ['<A>', 'B & C'] },
+    '1,250 by <A> and B & C',
+  ],
 ])('fills %s with %j', (i18nKey, values, shown) => {
   expect(textOf({ i18nKey, values })).toHaveTextContent(shown);
 });

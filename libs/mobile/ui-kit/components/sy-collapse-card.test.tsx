@@ -6,6 +6,7 @@ import { SyCollapseCard } from './sy-collapse-card';
 it('opens to its answer and its sources, and closes again', () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const onPress = jest.fn();
+  const complain = jest.spyOn(console, 'error');
   const links = ['https://a.example', 'https://a.example'];
   draw(
     <SyCollapseCard title="Why?" text="<p>Note: first.</p><p>Second.</p>" links={links} onPress={onPress} />,
@@ -21,4 +22,5 @@ it('opens to its answer and its sources, and closes again', () => {
   fireEvent.press(title());
   expect(screen.queryAllByRole('link')).toEqual([]);
   expect(onPress).toHaveBeenCalledTimes(2);
+  expect(complain).not.toHaveBeenCalled();
 });

@@ -65,6 +65,13 @@ it('follows its caller, and plays one that was to pause at the first press', () 
   expect(mockVideo).toMatchObject({ paused: true });
 });
 
+it('does not seek in a video that is still loading', () => {
+  draw(player({ poster: undefined }));
+  press('Pause');
+  expect(mockVideo).toMatchObject({ paused: true });
+  expect(mockSeek).not.toHaveBeenCalled();
+});
+
 it('says that a video failed, and tries it anew', () => {
   draw(player({ poster: undefined }));
   act(() => mockVideo!.onError!());
