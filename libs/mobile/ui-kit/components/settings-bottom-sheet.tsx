@@ -32,8 +32,6 @@ export function SettingsBottomSheet({ open, title, value, children, onDismiss }:
     else if (isPresented.current) sheet.current?.dismiss();
     isPresented.current ||= open;
   }, [open]);
-
-  const close = () => sheet.current?.dismiss();
   useEffect(() => (open ? listenToWayBack(() => sheet.current?.dismiss()) : undefined), [open]);
 
   return (
@@ -49,7 +47,7 @@ export function SettingsBottomSheet({ open, title, value, children, onDismiss }:
         onDismiss?.();
       }}
     >
-      <ScrollViewInSheet onAccessibilityEscape={close}>
+      <ScrollViewInSheet onAccessibilityEscape={() => sheet.current?.dismiss()}>
         <View style={own.header}>
           <Text type="tabTextSelected">{title}</Text>
           <View style={own.value}>
