@@ -1,9 +1,6 @@
-import { Nunito_400Regular } from '@expo-google-fonts/nunito/400Regular';
-import { Nunito_700Bold } from '@expo-google-fonts/nunito/700Bold';
 import { signInWithMagicLink, useAuth, useProfile, userState } from '@sylva/data-access';
 import { ENV, hideBootSplash, links } from '@sylva/platform';
 import { StorybookScreen, useKitFonts } from '@sylva/ui-kit';
-import { useFonts } from 'expo-font';
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
 import { HomeScreen } from './home-screen';
@@ -14,11 +11,9 @@ export function FirstScreen() {
   useProfile();
   const store = useStore();
   const user = useAtomValue(userState);
-  const [hasFonts, fontError] = useFonts({ regular: Nunito_400Regular, bold: Nunito_700Bold });
   /** Where the link that opened the app leads; empty when nowhere. */
   const [address, setAddress] = useState<string>();
-  const hasKitFonts = useKitFonts();
-  const isReady = hasKitFonts && (hasFonts || fontError) && user !== undefined && address !== undefined;
+  const isReady = useKitFonts() && user !== undefined && address !== undefined;
 
   useEffect(() => {
     const follow = (link: string) => signInWithMagicLink(link, store);

@@ -1,9 +1,9 @@
 import { queryClient, signIn } from '@sylva/data-access';
 import { APP_ENGINE_URL, ENV } from '@sylva/platform';
+import { Button } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Linking, ScrollView, Text, TextInput, View } from 'react-native';
-import { Button } from './button';
 import { Landscape } from './landscape';
 import { style } from './style';
 
@@ -21,7 +21,7 @@ export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
       signIn({ providers: [], provider: 'password', email: address, terms: true }),
   });
   const send = () => {
-    // A second press can come before the first one shows.
+    // The return key can come twice before the first shows.
     if (!queryClient.isMutating()) link.mutate(email);
   };
   const openMails = () => void Linking.openURL(`${APP_ENGINE_URL}/mail`);
@@ -36,7 +36,11 @@ export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
         {link.isSuccess ? (
           <>
             <Text style={style.text}>We sent a link to {email}. Open it, and you are in.</Text>
-            {ENV === 'dev' && <Button label="Open the mail" onPress={openMails} />}
+            {ENV === 'dev' && (
+              <Button size="large" style={style.button} onPress={openMails}>
+                Open the mail
+              </Button>
+            )}
             <Text accessibilityRole="button" style={style.link} onPress={link.reset}>
               Use another address
             </Text>
@@ -65,7 +69,14 @@ export function SignInScreen({ hasBadLink }: { hasBadLink: boolean }) {
                 {REASONS[link.error.message] ?? 'Oops, something went wrong.'}
               </Text>
             )}
-            <Button label="Send me a sign-in link" isBusy={link.isPending} onPress={send} />
+            <Button
+              size="large"
+              state={link.isPending ? 'active' : 'enabled'}
+              style={style.button}
+              onPress={send}
+            >
+              Send me a sign-in link
+            </Button>
           </>
         )}
       </View>

@@ -1,3 +1,4 @@
+import { fontsMap } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
 
 export const GREEN = '#00805b';
@@ -12,8 +13,8 @@ export const style = StyleSheet.create({
     paddingBottom: 40,
     gap: 16,
   },
-  title: { fontFamily: 'bold', fontSize: 30, lineHeight: 38, color: '#2b3a42' },
-  text: { fontFamily: 'regular', fontSize: 17, lineHeight: 25, color: '#43525b' },
+  title: { fontFamily: fontsMap.bodyBold, fontSize: 30, lineHeight: 38, color: '#2b3a42' },
+  text: { fontFamily: fontsMap.bodyMedium, fontSize: 17, lineHeight: 25, color: '#43525b' },
   card: {
     padding: 20,
     gap: 12,
@@ -21,9 +22,9 @@ export const style = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 1px 2px #23594a1a, 0 10px 28px #23594a14',
   },
-  heading: { fontFamily: 'bold', fontSize: 19, color: '#2b3a42' },
+  heading: { fontFamily: fontsMap.bodyBold, fontSize: 19, color: '#2b3a42' },
   input: {
-    fontFamily: 'regular',
+    fontFamily: fontsMap.bodyMedium,
     fontSize: 17,
     color: '#2b3a42',
     padding: 16,
@@ -32,11 +33,9 @@ export const style = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#fff',
   },
-  button: { padding: 16, borderRadius: 28, alignItems: 'center', backgroundColor: GREEN },
-  pressed: { opacity: 0.6 },
-  buttonText: { fontFamily: 'bold', fontSize: 17, color: '#fff' },
-  link: { fontFamily: 'bold', fontSize: 16, color: GREEN, textAlign: 'center', padding: 8 },
-  warning: { fontFamily: 'regular', fontSize: 16, lineHeight: 23, color: '#8a3a12' },
+  button: { margin: 0 },
+  link: { fontFamily: fontsMap.bodyBold, fontSize: 16, color: GREEN, textAlign: 'center', padding: 8 },
+  warning: { fontFamily: fontsMap.bodyMedium, fontSize: 16, lineHeight: 23, color: '#8a3a12' },
   notice: { padding: 14, borderRadius: 16, backgroundColor: '#fdeedd' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   face: { width: 44, height: 44, borderRadius: 22, backgroundColor: '#d9e8dd' },
