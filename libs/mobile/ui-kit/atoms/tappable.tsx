@@ -27,7 +27,7 @@ const bySpace = (press: PressableProps['onPress']) => ({
   },
 });
 
-/** What can be pressed, but for `Button`. */
+/** What fades while it is held. `Button` has a look of its own. */
 export const Tappable = ({ reach = 0, held = 0.5, role = 'button', style, ...props }: Props) => (
   <Pressable
     role={role}

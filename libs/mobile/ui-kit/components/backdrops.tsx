@@ -11,7 +11,6 @@ export const Backdrop = (props: BottomSheetBackdropProps) => (
     opacity={0.2}
     pressBehavior="collapse"
     accessible={false}
-
     {...props}
   />
 );

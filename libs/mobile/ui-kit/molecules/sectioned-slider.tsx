@@ -38,7 +38,6 @@ export function SectionedSlider({ initialValue, min, availableSeedlings, cost, o
           min={min}
           max={max}
           step={cost}
-          disabled={!max}
           trackColor={trackColor}
           thumbStyle={[own.thumb, { borderColor: trackColor, backgroundColor }]}
           style={StyleSheet.absoluteFill}

@@ -13,7 +13,6 @@ interface Props extends Steps {
   initialValue: number;
   /** Told while the thumb moves. */
   onSet: (value: number) => void;
-  disabled?: boolean;
   /** Before the thumb. */
   trackColor: ColorValue;
   thumbStyle: StyleProp<ViewStyle>;
@@ -28,23 +27,13 @@ const BY_KEY: Record<string, 1 | -1 | undefined> = {
 };
 
 /** Chooses an amount of seedlings with a thumb that moves over a track in steps. */
-export function SliderControl({
-  initialValue,
-  onSet,
-  min,
-  max,
-  step,
-  disabled = false,
-  trackColor,
-  thumbStyle,
-  style,
-}: Props) {
+export function SliderControl({ initialValue, onSet, min, max, step, trackColor, thumbStyle, style }: Props) {
   const { t } = useTranslation();
   const [value, setValue] = useState(initialValue);
   const [room, setRoom] = useState(0);
   const steps = { min, max, step };
   const shown = stepUpTo(value, steps);
-  const isFixed = disabled || max <= min;
+  const isFixed = max <= min;
   const left = placeOf(shown, steps) * room;
 
   const set = (next: number) => {
@@ -52,7 +41,7 @@ export function SliderControl({
     setValue(next);
     onSet(next);
   };
-  const move = (direction: 1 | -1 = 1) => {
+  const move = (direction: 1 | -1) => {
     if (!isFixed) set(stepUpTo(shown + direction * step, steps));
   };
   const follow = ({ x }: { x: number }) => set(stepAt((x - THUMB / 2) / room, steps));

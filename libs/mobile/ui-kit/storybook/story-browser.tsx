@@ -1,7 +1,7 @@
 import { ThemeContext, themeOf } from '@sylva/data-access';
 import { atoms, color } from '@sylva/ui-kit/tokens';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type ScrollView as PlainScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '../assets';
 import { Heading } from '../atoms/heading';
@@ -55,20 +55,28 @@ export default function StoryBrowser() {
   );
 }
 
-const AllStories = () => (
-  <IsAmongOthers value>
-    <ScrollView noPadding>
-      {PAGES.map(({ title, args = {}, background = 'white', draw }) => (
-        <View key={title} style={[own.story, { backgroundColor: BACKGROUNDS[background] }]}>
-          <Heading type="h2" variant="alt">
-            {title}
-          </Heading>
-          {draw(args)}
-        </View>
-      ))}
-    </ScrollView>
-  </IsAmongOthers>
-);
+function AllStories() {
+  const page = useRef<PlainScrollView>(null);
+  useEffect(() => {
+    // Some story takes the keyboard, and the page would begin there.
+    Keyboard.dismiss();
+    page.current?.scrollTo({ y: 0, animated: false });
+  }, []);
+  return (
+    <IsAmongOthers value>
+      <ScrollView ref={page} noPadding>
+        {PAGES.map(({ title, args = {}, background = 'white', draw }) => (
+          <View key={title} style={[own.story, { backgroundColor: BACKGROUNDS[background] }]}>
+            <Heading type="h2" variant="alt">
+              {title}
+            </Heading>
+            {draw(args)}
+          </View>
+        ))}
+      </ScrollView>
+    </IsAmongOthers>
+  );
+}
 
 const own = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.card },
