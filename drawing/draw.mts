@@ -3,12 +3,14 @@ import { chromium } from '@playwright/test';
 import { browserPath } from '../scripts/browser';
 import { FILM, FRAMES_A_SECOND } from './film';
 import { KIT_PICTURES } from './kit-pictures';
+import { LOGOS } from './logos';
 import { PICTURES } from './sample-pictures';
 
 /** Makes pictures from their drawings; phones cannot show the drawings themselves. */
 
 const SAMPLE_WORLD = 'local-cloud/sample/art';
 const KIT = 'libs/mobile/ui-kit';
+const ONBOARDING = 'libs/mobile/feature-onboarding';
 /** Small drawings also show on sharp screens; wide ones need not be as large as drawn. */
 const SMALL = 240;
 
@@ -41,6 +43,9 @@ for (const [name, drawing] of Object.entries(PICTURES)) {
 for (const [name, drawing] of Object.entries(KIT_PICTURES))
   for (const density of [1, 2, 3])
     await draw(`${KIT}/${name}${density > 1 ? `@${density}x` : ''}.png`, drawing, density);
+
+for (const [environment, drawing] of Object.entries(LOGOS))
+  await draw(`${ONBOARDING}/assets/${environment}/boot-splash.png`, drawing, 1);
 
 const film = await page.evaluate(
   async ([drawings, pace]) => {

@@ -1,5 +1,5 @@
-import { at, box, circle, drawing, line, path, soft, turned } from './pen';
-import { heather, leafTree, sprout } from './plants';
+import { at, box, circle, drawing, ellipse, INK, line, path, soft, turned } from './pen';
+import { flower, heather, leafTree, reed, sprout } from './plants';
 import { type Look, portrait } from './portrait';
 import { SIGNS } from './signs';
 
@@ -23,6 +23,34 @@ const place = (sky: string, light: string, back: string, front: string, ...thing
     path('M0 78C30 58 60 66 84 76S116 78 128 70V128H0z', back),
     path('M0 96C40 82 84 92 128 100V128H0z', front),
     ...things,
+  );
+
+const kingfisher = () =>
+  path('M4 34L24 78 10 78-6 40z', '#143dc3') +
+  soft(path('M-24-26C-34 10-18 46 8 48 30 34 32 0 12-26z', '#f89944')) +
+  soft(path('M4-34C34-26 42 16 18 58 4 40-4 8 4-34z', '#0066e0')) +
+  path('M-24-42L-76-28-24-26z', INK) +
+  soft(circle(-8, -34, 24, '#0290c9')) +
+  path('M-29-24C-20-22-14-20-8-10-18-8-26-14-29-24z', '#fff') +
+  ellipse(8, -26, 7, 5, '#fff') +
+  circle(-14, -38, 5.5, INK) +
+  circle(-16, -40, 1.8, '#fff');
+
+type Colours = [sky: string, light: string, back: string, middle: string, front: string];
+
+/** A round piece of land for a notice; the tallest thing on it rises above its edge. */
+const land = ([sky, light, back, middle, front]: Colours, ...things: string[]) =>
+  drawing(
+    160,
+    160,
+    circle(80, 86, 72, sky),
+    circle(48, 50, 14, light),
+    `<clipPath id="land"><path d="M8 0H152V86A72 72 0 0 1 8 86z"/></clipPath><g clip-path="url(#land)">`,
+    path('M0 104C40 84 90 110 160 82V160H0z', back),
+    path('M0 124C50 106 110 110 160 122V160H0z', middle),
+    ...things,
+    path('M0 132C50 140 100 120 160 134V160H0z', front),
+    '</g>',
   );
 
 /** What the app itself shows, each as wide as on the screen. */
@@ -59,6 +87,21 @@ export const KIT_PICTURES: Record<string, string> = {
     '#8bd843',
     at(38, 106, 0.62, heather()),
     at(82, 108, 0.8, heather('#143dc3')),
+  ),
+  'assets/treeGrow': land(
+    ['#dff3fa', '#ffd56b', '#bfe5c6', '#7cc893', '#58b277'],
+    at(32, 126, 0.3, sprout()),
+    at(64, 124, 0.42, leafTree('#8cc152')),
+    at(110, 124, 0.78, leafTree('#04b581')),
+    at(85, 136, 0.56, flower()),
+    at(135, 134, 0.48, flower('#ffd56b')),
+  ),
+  'assets/treeGrowQuenda': land(
+    ['#dfe6fa', '#f8b84e', '#c5eca0', '#8bd843', '#56b3d3'],
+    at(35, 135, 0.4, heather()),
+    at(70, 134, 0.66, heather('#143dc3')),
+    at(115, 134, 0.76, reed()),
+    at(106, 34, 0.46, kingfisher()),
   ),
   'tokens/loremPic': SIGNS['team-otters']!,
 };

@@ -4,6 +4,8 @@ import profileImage from './profileImage.png';
 import quendaProfileImage from './quendaProfileImage.png';
 import seedling from './seedling.png';
 import streak from './streak.png';
+import treeGrow from './treeGrow.png';
+import treeGrowQuenda from './treeGrowQuenda.png';
 
 /** Made by `npm run draw`. */
 export const pictures = {
@@ -13,4 +15,6 @@ export const pictures = {
   quendaProfileImage,
   seedling,
   streak,
+  treeGrow,
+  treeGrowQuenda,
 };
