@@ -69,6 +69,8 @@ export default ts.config(
     plugins: { boundaries },
     rules: {
       'import-x/no-cycle': 'error',
+      // A library's own types are extended this way.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     },
   },

@@ -1,3 +1,4 @@
+export { type AppState, appState } from './app-state';
 export {
   bestParticipantsQuery,
   bestTeamsQuery,
@@ -70,8 +71,19 @@ export {
 export { localeState } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';
-export { addInAppNotificationListener, type Notice, readNotification } from './notices';
+export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './notices';
 export { getSearchParams, initialLinkState } from './opening-link';
+export { type Opening, openOverTabsState, waitingOpeningsState } from './over-tabs';
+export {
+  checkNotificationsPermission,
+  checkPermission,
+  type PermissionKind,
+  type PermissionStatus,
+  requestBlockedPermission,
+  requestPermission,
+  requestRequestablePermission,
+} from './permissions';
+export { openPicker } from './picture-picker';
 export {
   availableSeedlingsState,
   bioState,
@@ -95,7 +107,14 @@ export {
   usesMetricSystemState,
 } from './profile';
 export { useProjectProvider } from './project-provider';
+export { usePushUser } from './push-user';
 export { persistOptions, queryClient } from './query-client';
+export {
+  DEFAULT_NOTIFICATION_TIME,
+  fetchDailyReviewTime,
+  reviewNotificationTimeState,
+  useNotificationsPermission,
+} from './reminder';
 export { useRemoteConfig } from './remote-config';
 export {
   challengeReviewsQuery,
@@ -171,6 +190,7 @@ export {
 } from './teams';
 export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
 export * from './unread';
+export { syncUpdate, useOTAUpdates } from './updates';
 export { completeOnboarding, useProfile } from './use-profile';
 export {
   addAuthStateListener,

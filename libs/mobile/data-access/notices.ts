@@ -1,7 +1,7 @@
 import { documents } from '@sylva/platform';
 
-/** Texts by language code; "en" is always there. */
-type Texts = Record<string, string>;
+/** By language code. */
+type Texts = { en: string; [code: string]: string };
 
 /** A message from the backend to one user. */
 export interface Notice {
@@ -14,6 +14,9 @@ export interface Notice {
   texts: Texts;
   buttonTexts: Texts;
 }
+
+/** The text in a language, else in English. */
+export const pickLanguage = (language: string, texts: Texts) => texts[language] || texts.en;
 
 /** Tells which notices a user has yet to read: now and after every change. An error ends it. */
 export const addInAppNotificationListener = (

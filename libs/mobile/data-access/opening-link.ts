@@ -1,8 +1,18 @@
+import { links } from '@sylva/platform';
 import { decodePart } from '@sylva/util';
 import { atom } from 'jotai';
 
-/** The address that the app was opened with, if any. */
-export const initialLinkState = atom<string | null>(null);
+const linkState = atom<string | null>(null);
+
+/** The address that the app was opened with, if any. Once it has done its work it is set to null, for good. */
+export const initialLinkState = atom(
+  (get) => get(linkState),
+  (_get, set, link: string | null) => {
+    // Otherwise the next user would be led there too.
+    if (!link) links.forgetOpeningLink();
+    set(linkState, link);
+  },
+);
 
 /** The parameters of an address that opened the app. Unlike `getUrlParameters` it ends at a second "?". */
 export const getSearchParams = (address: string): Record<string, string> =>

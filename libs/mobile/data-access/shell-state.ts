@@ -1,6 +1,7 @@
 import { ScreenName } from '@sylva/navigation';
 import type { ProjectId } from '@sylva/types';
 import { atom } from 'jotai';
+import type { SharedValue } from 'react-native-reanimated';
 
 /** State that several screens share. It begins anew with each session; nothing of it is kept on the device. */
 
@@ -19,8 +20,8 @@ export const remoteConfigReadyState = atom(false);
 interface Update {
   /** Whether the start may go on. */
   ready: boolean;
-  /** From 0 to 1 while an update is on its way. */
-  downloadProgress?: number;
+  /** From 0 to 1 while an update is on its way. It moves without drawing anything anew. */
+  downloadProgress?: SharedValue<number>;
   /** Whether the app itself has to be installed anew. */
   binaryUpdate: boolean;
 }

@@ -1,3 +1,4 @@
+import { BottomTabScreens } from '@sylva/navigation';
 import {
   accounts,
   APP_STORE_ID,
@@ -236,6 +237,16 @@ export const seedlingsEarnedState = derived(({ seedlingsEarned }) => seedlingsEa
 const fromBaseline = <T>(read: (baseline: Partial<FootprintBaseline>) => T) =>
   derived(({ footprintBaseline }) => read(footprintBaseline ?? {}));
 
+export const simpleFootprintBaselineState = fromBaseline(
+  ({ baseline = 0, offset = 0, housing, travel, food, consumption }) => ({
+    baseline,
+    offset,
+    housing: housing?.baseline ?? 0,
+    travel: travel?.baseline ?? 0,
+    food: food?.baseline ?? 0,
+    consumption: consumption?.baseline ?? 0,
+  }),
+);
 export const userHomeSize = fromBaseline(({ housing }) => housing?.homeSize);
 export const userBuildingType = fromBaseline(({ housing }) => housing?.buildingType);
 export const userBuildingAge = fromBaseline(({ housing }) => housing?.buildingAge);
@@ -274,7 +285,7 @@ export const footprintFieldSelectors = {
   dailyCommuteKM: userDailyCommute,
 };
 
-export const initialBottomTabState = atom('habits-tab');
+export const initialBottomTabState = atom(BottomTabScreens.habitsTab);
 export const companyRewardState = atom<{ company: string }>();
 export const selectedTreeState = atom<unknown>(null);
 export const currentProjectState = atom<unknown>(null);

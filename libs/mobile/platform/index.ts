@@ -11,6 +11,7 @@ export { isInForeground, listenToForeground } from './foreground';
 export { type Answer, request } from './http';
 export * as links from './links';
 export { isNetworkFailure } from './network-failure';
+export { fromOutside } from './outside-answers';
 export * as payments from './payments';
 export * as permissions from './permissions';
 export { pickPicture } from './picture-picker';

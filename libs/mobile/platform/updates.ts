@@ -9,6 +9,9 @@ import {
 } from 'expo-updates';
 import { afterAbsence } from './after-absence';
 
+/** The name of the update service. */
+export const SERVICE = 'Expo Updates';
+
 /**
  * What a check found. A release that `failed-before` did not start on this device and was taken back; the library
  * never installs it again. Of one that `needs-native-build` only the app store has an installable form.

@@ -2,6 +2,8 @@ import { afterAbsence } from './after-absence';
 import { fastStore } from './fast-store';
 import type { Release } from './updates';
 
+export const SERVICE = 'Page reload';
+
 /** The scripts that were served when the page was last loaded again for an update. */
 const KEY = 'installed-scripts';
 

@@ -1,0 +1,28 @@
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { atom } from 'jotai';
+
+/** A route with what it is opened with. */
+export type Opening = { [Name in ScreenName]: { name: Name; params: Routes[Name] } }[ScreenName];
+
+interface Waiting {
+  opening: Opening;
+  /** Whether the main tabs are on their way. They would take away all that is open before. */
+  areTabsAwaited: boolean;
+}
+
+/** What the shell is to open. */
+export const waitingOpeningsState = atom<Waiting[]>([]);
+
+/**
+ * Opens a route over the main tabs. `onboarding` is the last step of it, if that is under way: the route then opens with
+ * the tabs, or at once should the step fail. The screen that calls this need not last.
+ */
+export const openOverTabsState = atom(null, (_get, set, opening: Opening, onboarding?: Promise<unknown>) => {
+  const waiting = { opening, areTabsAwaited: onboarding !== undefined };
+  set(waitingOpeningsState, (all) => [...all, waiting]);
+  onboarding?.catch(() =>
+    set(waitingOpeningsState, (all) =>
+      all.map((one) => (one === waiting ? { opening, areTabsAwaited: false } : one)),
+    ),
+  );
+});

@@ -1,0 +1,107 @@
+import { i18n } from '@sylva/i18n';
+import { push } from '@sylva/platform';
+import { showToast } from '@sylva/ui-kit/toast';
+import { getUtcOffset } from '@sylva/util';
+import { useMutation } from '@tanstack/react-query';
+import { atom, type createStore, useAtomValue, useStore } from 'jotai';
+import { checkNotificationsPermission, requestPermission } from './permissions';
+import { notificationsState } from './profile';
+import { updateProfile } from './users';
+
+/**
+ * The daily reminder of the review. Whether it comes is a field of the profile. Its hour is only a tag of the push
+ * service, which sends it by the hours of UTC.
+ */
+
+export const DEFAULT_NOTIFICATION_TIME = '17:00';
+
+export const REMINDER_TAG = 'dailyReview';
+
+const twoDigits = (hour: number) => String(((hour % 24) + 24) % 24).padStart(2, '0');
+
+/** The tag for a local time such as "17:00", `offset` minutes from UTC. */
+export const tagOfTime = (time: string, offset: number) =>
+  twoDigits(Math.floor(parseInt(time, 10) - offset / 60));
+
+/** The way back. Zones that are off by half an hour come out right as well. */
+export const timeOfTag = (tag: string, offset: number) =>
+  `${twoDigits(Number(tag) + Math.round(offset / 60))}:00`;
+
+/** Reads the local time of the reminder; null when none is set. */
+export async function fetchDailyReviewTime(): Promise<string | null> {
+  const { [REMINDER_TAG]: tag } = await push.readTags(REMINDER_TAG);
+  return tag ? timeOfTag(tag, getUtcOffset()) : null;
+}
+
+/** What is known of the hour: no value while the push service has not answered. Setting it changes no tag. */
+export const knownReminderTimeState = atom<string | null>();
+
+/**
+ * The local time of the reminder, null for none, and no value while it is not known; then it is drawn like none, and
+ * nothing but the user's own choice may be set.
+ */
+export const reviewNotificationTimeState = atom(
+  (get) => get(knownReminderTimeState),
+  (_get, set, time: string | null) => {
+    set(knownReminderTimeState, time);
+    if (time) push.setTags({ [REMINDER_TAG]: tagOfTime(time, -new Date().getTimezoneOffset()) });
+    else push.removeTags([REMINDER_TAG]);
+  },
+);
+
+type Store = ReturnType<typeof createStore>;
+
+function setDefaultTime({ get, set }: Store) {
+  if (get(reviewNotificationTimeState) === null) set(reviewNotificationTimeState, DEFAULT_NOTIFICATION_TIME);
+}
+
+/** What the user has just switched to. It counts until the profile says the same. */
+const optimisticNotificationState = atom<boolean | null>(null);
+
+const isOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
+
+function showUntilStored({ get, set, sub }: Store, isOn: boolean) {
+  const forget = () => get(notificationsState) === isOn && set(optimisticNotificationState, null);
+  set(optimisticNotificationState, isOn);
+  const stop = sub(notificationsState, () => {
+    stop();
+    forget();
+  });
+  forget();
+}
+
+/** Switches the reminder; on only together with the system's permission. Says whether it is on now. */
+export async function switchReminder(store: Store, isWanted: boolean): Promise<boolean> {
+  store.set(optimisticNotificationState, isWanted);
+  try {
+    const isOn = isWanted && (await requestPermission('notifications')) === 'granted';
+    await updateProfile({ notifications: isOn });
+    if (isWanted) setDefaultTime(store);
+    else store.set(reviewNotificationTimeState, null);
+    showUntilStored(store, isOn);
+    return isOn;
+  } catch (error) {
+    store.set(optimisticNotificationState, null);
+    throw error;
+  }
+}
+
+/** Whether the daily reminder is on, and what switches it. */
+export function useNotificationsPermission() {
+  const store = useStore();
+  const change = useMutation({
+    mutationFn: (isWanted: boolean) => switchReminder(store, isWanted),
+    scope: { id: 'reminder' },
+    onError: () => showToast(i18n.t('errors.unhandled')),
+  });
+  return [useAtomValue(isOnState), change] as const;
+}
+
+/** Switches the reminder off where the system shows no notices, and gives it an hour where it has none. */
+export async function checkReminder(store: Store): Promise<void> {
+  const { status } = await checkNotificationsPermission();
+  if (!store.get(notificationsState)) return;
+  if (status === 'granted') return setDefaultTime(store);
+  store.set(reviewNotificationTimeState, null);
+  await updateProfile({ notifications: false });
+}

@@ -1,0 +1,43 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { color } from '@sylva/ui-kit/tokens';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '../atoms/heading';
+
+interface Props {
+  route: { name: string };
+  options: NativeStackNavigationOptions;
+  style?: StyleProp<ViewStyle>;
+}
+
+const BACK = { canGoBack: true };
+
+const titleOf = ({ headerTitle, title }: NativeStackNavigationOptions, route: string) =>
+  typeof headerTitle === 'string' ? headerTitle : (title ?? route);
+
+/** The bar over the screens of a stack. */
+export function NavigationTopBar({ route, options, style }: Props) {
+  const { top, left } = useSafeAreaInsets();
+  const { headerStyle, headerBackVisible, headerLeft, headerRight } = options;
+  return (
+    <View style={[own.bar, headerStyle, style, { paddingTop: top, paddingLeft: 16 + left }]}>
+      <View style={[own.row, headerStyle, style]}>
+        <Heading type="h4" numberOfLines={1} style={own.title}>
+          {titleOf(options, route.name)}
+        </Heading>
+        <View style={[own.slot, own.left]}>{headerBackVisible !== false && headerLeft?.(BACK)}</View>
+        <View style={[own.slot, own.right]}>{headerRight?.(BACK)}</View>
+      </View>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  bar: { paddingHorizontal: 16, backgroundColor: color.screenBackground },
+  row: { height: 60, justifyContent: 'center', alignItems: 'center' },
+  // Clear of what stands at both sides.
+  title: { marginHorizontal: 48 },
+  slot: { position: 'absolute', top: 22 },
+  left: { left: 0 },
+  right: { right: 0 },
+});
