@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { readSettings } from './libs/mobile/platform/settings/schema';
+import { withRootName } from './native/with-root-name';
 
 const settings = readSettings(process.env);
 
@@ -60,7 +61,14 @@ const plugins: ExpoConfig['plugins'] = [
       },
     },
   ],
-  ['expo-splash-screen', { image: './native/boot-splash.png', imageWidth: 192, backgroundColor: '#ffffff' }],
+  [
+    'expo-splash-screen',
+    {
+      image: `./libs/mobile/feature-onboarding/assets/${settings.ENV}/boot-splash.png`,
+      imageWidth: 192,
+      backgroundColor: '#ffffff',
+    },
+  ],
   [
     '@stripe/stripe-react-native',
     { merchantIdentifier: `merchant.${settings.BUNDLE_ID}`, enableGooglePay: true },
@@ -110,4 +118,4 @@ const config: ExpoConfig = {
   extra: { settings, isMandatory: settings.MANDATORY_UPDATE === 'true' },
 };
 
-export default config;
+export default withRootName(config, 'sylva');

@@ -14,14 +14,21 @@ export const test = base.extend<{ preview: Preview }>({
 
 export { expect } from '@playwright/test';
 
+/** Asks for a sign-in link and gives it. */
+export async function requestLink(page: Page, { cloud }: Preview, email: string): Promise<string> {
+  await page.getByText('Enter Work Email').click();
+  await page.keyboard.type(email);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('heading', { name: 'Check your email' }).waitFor();
+  return cloud.state.mails.at(-1)?.link ?? '';
+}
+
 /** Signs in as people do: with the link in the mail. */
-export async function signIn(page: Page, { cloud }: Preview, email: string) {
+export async function signIn(page: Page, preview: Preview, email: string) {
   await page.goto('/');
-  await page.getByLabel('Work email').fill(email);
-  await page.getByRole('button', { name: 'Send me a sign-in link' }).click();
-  await page.getByText(`We sent a link to ${email}`).waitFor();
-  await page.goto(`${cloud.url}/mail`);
-  await page.getByRole('link', { name: 'Open in sylva' }).click();
+  const link = await requestLink(page, preview, email);
+  await page.goto(link);
+  return link;
 }
 
 /** Orders the local cloud to do something, as `POST /control/<order>`. */

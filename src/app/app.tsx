@@ -1,32 +1,41 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { listenToSessionEnd, persistOptions, queryClient, ThemeProvider } from '@sylva/data-access';
-import { ToastHost } from '@sylva/ui-kit';
+import { followDateLanguage } from '@sylva/i18n';
+import { accounts, errorReports, payments } from '@sylva/platform';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider } from 'jotai';
 import { useEffect, useState } from 'react';
+import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { FirstScreen } from './first-screen/first-screen';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { NavigationContainer } from './navigation-container';
 
-export function App() {
+errorReports.start();
+
+// Notices are opened with what to do at their end. No state is ever stored, so that is fine.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+function AppContainer() {
   // A new session begins with nothing of the one before.
   const [session, setSession] = useState(0);
   useEffect(() => listenToSessionEnd(() => setSession((count) => count + 1)), []);
+  useEffect(() => accounts.listen((user) => errorReports.setUser(user?.uid)), []);
+  useEffect(followDateLanguage, []);
 
   return (
     <Provider key={session}>
       <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
         <ThemeProvider>
-          <GestureHandlerRootView>
-            <SafeAreaProvider>
-              <BottomSheetModalProvider>
-                <FirstScreen />
-              </BottomSheetModalProvider>
-              <ToastHost />
-            </SafeAreaProvider>
-          </GestureHandlerRootView>
+          <payments.PaymentProvider>
+            <GestureHandlerRootView>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                <NavigationContainer />
+              </SafeAreaProvider>
+            </GestureHandlerRootView>
+          </payments.PaymentProvider>
         </ThemeProvider>
       </PersistQueryClientProvider>
     </Provider>
   );
 }
+
+export const App = errorReports.wrap(AppContainer);

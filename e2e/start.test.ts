@@ -1,0 +1,93 @@
+import { startLocalCloud } from '../local-cloud/server';
+import { control, expect, requestLink, signIn, test } from './journey';
+
+/** Leaves a device with nothing but its user. */
+function forgetRecords() {
+  for (const key of Object.keys(localStorage)) if (!key.includes('user')) localStorage.removeItem(key);
+}
+
+test('a user signs in by mail and comes back later', async ({ page, preview }) => {
+  await signIn(page, preview, 'kofi@birch.example');
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  await expect(home).toBeVisible();
+  await expect(page).toHaveURL(preview.appUrl);
+  await page.reload();
+  await expect(home).toBeVisible();
+});
+
+test('a link works once, and the next user finds nothing of the one before', async ({ page, preview }) => {
+  const link = await signIn(page, preview, 'rosa@quenda.example');
+  await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await expect(page.getByText('Enter Work Email')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('quenda');
+
+  await page.goto(link);
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await page.goto(await requestLink(page, preview, 'kofi@birch.example'));
+  await expect(page.getByRole('tab', { name: 'Forest' })).toBeVisible();
+});
+
+test('a slow answer keeps the splash, and never shows the sign-in screen', async ({ page, preview }) => {
+  await signIn(page, preview, 'kofi@birch.example');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.evaluate(forgetRecords);
+  await page.addInitScript(() => {
+    const watch = () => {
+      if (document.body?.innerText.includes('Enter Work Email')) sessionStorage.setItem('seen', 'sign-in');
+    };
+    new MutationObserver(watch).observe(document, { childList: true, subtree: true });
+  });
+  await control(preview.cloud.url, 'fail', { path: 'groups', delay: 2000 });
+  const start = Date.now();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(Date.now() - start).toBeGreaterThan(2000);
+  expect(await page.evaluate(() => sessionStorage.getItem('seen'))).toBeNull();
+
+  await page.getByRole('tab', { name: 'Community' }).click();
+  await expect(page.getByRole('heading', { name: 'Company' })).toBeVisible();
+  const sent = await (await fetch(`${preview.cloud.url}/control/requests`)).json();
+  const views = sent.flatMap(({ body }: { body?: { event?: string; parameters: object } }) =>
+    body?.event === 'screen_view' ? body.parameters : [],
+  );
+  expect(views.at(-1)).toEqual({ screen_name: 'company', screen_class: 'company' });
+  expect(views.filter(({ screen_name: name }: { screen_name: string }) => name === 'company')).toHaveLength(
+    1,
+  );
+});
+
+test('without a connection a start shows what is known, and else says what is missing', async ({
+  page,
+  preview,
+}, testInfo) => {
+  test.slow();
+  const { cloud, appUrl } = preview;
+  await signIn(page, preview, 'rosa@quenda.example');
+  await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible();
+  // The app stores what it knows once a second.
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('customer-main-group'));
+  const before = cloud.documents.get('users/rosa');
+  await cloud.stop();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible();
+
+  await page.evaluate(forgetRecords);
+  await page.reload();
+  await expect(page.getByRole('alert')).toHaveText(/your internet seems down/, { timeout: 20_000 });
+
+  const port = Number(new URL(cloud.url).port);
+  const again = await startLocalCloud({ port, appUrl, file: testInfo.outputPath('cloud.json') });
+  await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect(again.documents.get('users/rosa')).toEqual(before);
+  await again.stop();
+});
+
+test('this machine has one address, whichever of its names was typed', async ({ page, preview }) => {
+  await page.goto(`${preview.appUrl.replace('127.0.0.1', 'localhost')}/?from=terminal`);
+  await expect(page.getByText('Enter Work Email')).toBeVisible();
+  expect(page.url()).toContain(preview.appUrl);
+});

@@ -1,0 +1,86 @@
+import { expect, signIn, test } from './journey';
+
+test('addresses lead into the app, but only where they may', async ({ page, preview }) => {
+  const modal = page.getByRole('dialog');
+  await page.goto('/article/12');
+  await expect(page.getByText('Enter Work Email')).toBeVisible();
+  await expect(modal).toBeHidden();
+
+  await signIn(page, preview, 'kofi@birch.example');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.goto('/community/team');
+  await expect(page.getByRole('tab', { name: 'Team', selected: true })).toBeVisible();
+  await page.goto('/article/12');
+  await expect(modal).toContainText('Article');
+  await modal.getByRole('button', { name: 'Close' }).first().click();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await page.goto('/delete-account');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(modal).toBeHidden();
+});
+
+test('an invitation opens once: first that of a link, then the one that waits', async ({ page, preview }) => {
+  const { documents } = preview.cloud;
+  const modal = page.getByRole('dialog');
+  await signIn(page, preview, 'kofi@birch.example');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  documents.set('groupInvites/inv1', { group: 'commuters', referrer: 'mira' });
+  documents.set('groupInvites/waiting', {
+    group: 'commuters',
+    referrer: 'mira',
+    email: 'kofi@birch.example',
+  });
+
+  await page.goto('/invite?id=inv1');
+  await expect(modal).toContainText('You are invited Green Commuters');
+  await modal.getByRole('button', { name: 'Close' }).first().click();
+  await expect(modal).toBeHidden();
+  await page.goto('/invite?id=');
+  await expect(modal).toContainText('You are invited This part');
+});
+
+test('unread notices open one after the other', async ({ page, preview }) => {
+  const { documents } = preview.cloud;
+  const notice = documents.get<object>('notifications/first-forest')!;
+  documents.set('notifications/second', {
+    ...notice,
+    id: 'second',
+    headings: { en: 'Five days in a row' },
+  });
+  await signIn(page, preview, 'mira@birch.example');
+  await page.getByRole('heading', { name: 'Your forest grows' }).waitFor();
+  await page.getByRole('button', { name: 'Lovely' }).click();
+  await page.getByRole('heading', { name: 'Five days in a row' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect.poll(() => documents.get('notifications/second')).toMatchObject({ read: true });
+});
+
+test('what onboarding ends with stays open over the tabs', async ({ page, preview }) => {
+  await signIn(page, preview, 'jonas@birch.example');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Daily reward');
+  await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
+test.describe('the reminder', () => {
+  test.use({ timezoneId: 'Africa/Johannesburg' });
+
+  test('keeps its hour on a new device, and goes with the permission', async ({ page, preview }) => {
+    const { documents } = preview.cloud;
+    documents.update('users/kofi', { notifications: true });
+    documents.set('push/kofi', { dailyReview: '06', former: 'group' });
+    await page.context().grantPermissions(['notifications']);
+    await signIn(page, preview, 'kofi@birch.example');
+    await expect.poll(() => documents.get('push/kofi')).not.toHaveProperty('former');
+    expect(documents.get('push/kofi')).toMatchObject({ dailyReview: '06' });
+
+    await page.context().clearPermissions();
+    await page.reload();
+    await expect.poll(() => documents.get('users/kofi')).toMatchObject({ notifications: false });
+    expect(documents.get('push/kofi')).not.toHaveProperty('dailyReview');
+  });
+});

@@ -1,0 +1,24 @@
+import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+
+function replaced(code: string, before: string, after: string): string {
+  if (!code.includes(before)) throw new Error(`The project's template no longer says ${before}`);
+  return code.replace(before, after);
+}
+
+/** Has the phones' projects start the root component that `index.ts` registers under this name. */
+export const withRootName: ConfigPlugin<string> = (config, name) => {
+  const ios = withAppDelegate(config, (project) => {
+    const file = project.modResults;
+    file.contents = replaced(file.contents, 'withModuleName: "main"', `withModuleName: "${name}"`);
+    return project;
+  });
+  return withMainActivity(ios, (project) => {
+    const file = project.modResults;
+    file.contents = replaced(
+      file.contents,
+      'getMainComponentName(): String = "main"',
+      `getMainComponentName(): String = "${name}"`,
+    );
+    return project;
+  });
+};

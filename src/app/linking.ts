@@ -1,0 +1,83 @@
+import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { appState, type AppState, initialLinkState, signInWithMagicLink } from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import { ENV, INVITE_LINK_PREFIX, links, SCHEME, WEB_APP_URL } from '@sylva/platform';
+import { Env } from '@sylva/types';
+import type { createStore } from 'jotai';
+
+interface Path {
+  path?: string;
+  initialRouteName?: ScreenName;
+  screens: Paths;
+}
+type Paths = { [Name in ScreenName]?: string | Path };
+
+/** All that addresses can open. No other route takes its parameters from outside. */
+const screens: Paths = {
+  [ScreenName.signIn]: 'sign-in',
+  [ScreenName.mainBottomTabs]: {
+    initialRouteName: ScreenName.home,
+    screens: {
+      [ScreenName.home]: '',
+      [ScreenName.challengeBottomSheet]: {
+        path: 'challenge',
+        screens: {
+          [ScreenName.challengeStack]: {
+            screens: {
+              [ScreenName.challengeTopTabs]: {
+                screens: {
+                  [ScreenName.challenge]: '',
+                  [ScreenName.currentActions]: 'actions',
+                  [ScreenName.deepDive]: 'deep-dive',
+                  [ScreenName.history]: 'history',
+                },
+              },
+            },
+          },
+        },
+      },
+      [ScreenName.forestBottomSheet]: 'restoration',
+      [ScreenName.communityTopTabs]: {
+        path: 'community',
+        screens: {
+          [ScreenName.company]: '',
+          [ScreenName.site]: 'site',
+          [ScreenName.team]: 'team',
+        },
+      },
+      [ScreenName.profile]: 'profile',
+    },
+  },
+  [ScreenName.articleModal]: 'article/:id',
+  ...(ENV !== Env.production && { [ScreenName.developer]: 'developer', [ScreenName.storybook]: 'storybook' }),
+};
+
+const FOR_DEVELOPERS = /^\/?(developer|storybook)\b/;
+const FOR_SIGN_IN = /^\/?sign-in\b/;
+
+/** Whether an address may open something now; otherwise the first screen stays. */
+export function isOpen(path: string, state: AppState): boolean {
+  if (FOR_DEVELOPERS.test(path)) return true;
+  return state === (FOR_SIGN_IN.test(path) ? 'sign-in' : 'ready');
+}
+
+export const isInvitation = (link: string) => link.startsWith(INVITE_LINK_PREFIX);
+
+/** How addresses lead into the app. */
+export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOptions<Routes> => ({
+  prefixes: [`${SCHEME}:/`, WEB_APP_URL],
+  config: { initialRouteName: ScreenName.mainBottomTabs, screens },
+  getInitialURL: () => store.get(initialLinkState),
+  subscribe: (open) =>
+    links.listen(
+      (link) => signInWithMagicLink(link, store),
+      (link) => {
+        if (!isInvitation(link)) open(link);
+        else if (store.get(appState) === 'ready') store.set(initialLinkState, link);
+      },
+    ),
+  getStateFromPath: (path, options) =>
+    isOpen(path, store.get(appState)) ? getStateFromPath(path, options) : undefined,
+  // Parameters are nobody's business but the app's: the address bar shows none.
+  getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/, ''),
+});

@@ -1,0 +1,109 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { customerIdState, initialBottomTabRouteState, mainGroupQuery, useTheme } from '@sylva/data-access';
+import { ChallengeBottomSheetNavigator } from '@sylva/feature-challenge';
+import { CommunityHeader, CommunityTopTabNavigator } from '@sylva/feature-community';
+import { ForestBottomSheetNavigator } from '@sylva/feature-forest';
+import { HomeScreen } from '@sylva/feature-home';
+import { ProfileScreen } from '@sylva/feature-profile';
+import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
+import type { Group } from '@sylva/types';
+import { BottomTabLabel, Entypo, Icon, Ionicon } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue, useStore } from 'jotai';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useChallengeEnd } from './use-challenge-end';
+import { useInvitations } from './use-invitations';
+
+const Tabs = createBottomTabNavigator<Routes, NavigatorID.mainBottomTabs>();
+
+interface Tint {
+  color: string;
+}
+
+const LOWER = { marginTop: 4 };
+
+const restores = ({ projectProvider }: Group) => Boolean(projectProvider?.startsWith('rspb'));
+
+/** What signed-in users live in. */
+export function MainBottomTabNavigator() {
+  useInvitations();
+  useChallengeEnd();
+  const { t } = useTranslation(['home', 'challenge', 'forest', 'community', 'profile']);
+  const { colors } = useTheme();
+  const store = useStore();
+  const [firstTab] = useState(() => store.get(initialBottomTabRouteState));
+  // Nothing until it is known whether the company plants trees or restores habitat.
+  const { data: isRestoring } = useQuery({
+    ...mainGroupQuery(useAtomValue(customerIdState)),
+    select: restores,
+  });
+  const forest = {
+    title: isRestoring ? t('forest:title-rspb') : t('forest:title'),
+    tabBarIcon: ({ color }: Tint) =>
+      isRestoring ? (
+        <Entypo name="globe" size={25} color={color} style={LOWER} />
+      ) : (
+        <Icon name="tree" size={25} color={color} style={LOWER} />
+      ),
+  };
+
+  return (
+    <Tabs.Navigator
+      id={NavigatorID.mainBottomTabs}
+      initialRouteName={firstTab}
+      screenOptions={{
+        headerShown: false,
+        tabBarLabel: BottomTabLabel,
+        tabBarInactiveTintColor: colors.text.default,
+        tabBarActiveTintColor: colors.text_active,
+      }}
+    >
+      <Tabs.Screen
+        name={ScreenName.home}
+        component={HomeScreen}
+        options={{
+          title: t('home:bottom-tab-label'),
+          tabBarIcon: ({ color }) => <Ionicon name="home" size={29} color={color} style={LOWER} />,
+        }}
+      />
+      <Tabs.Screen
+        name={ScreenName.forestBottomSheet}
+        component={ForestBottomSheetNavigator}
+        options={isRestoring === undefined ? { title: '' } : forest}
+      />
+      <Tabs.Screen
+        name={ScreenName.challengeBottomSheet}
+        component={ChallengeBottomSheetNavigator}
+        options={{
+          title: t('challenge:bottom-tab-label'),
+          tabBarIcon: ({ color }) => (
+            <Icon name="face-smile-beam" solid={false} size={25} color={color} style={LOWER} />
+          ),
+          // The tab slides it away while a sheet is open.
+          tabBarStyle: { position: 'absolute' },
+        }}
+      />
+      <Tabs.Screen
+        name={ScreenName.communityTopTabs}
+        component={CommunityTopTabNavigator}
+        options={{
+          title: t('community:title'),
+          headerShown: true,
+          header: CommunityHeader,
+          tabBarIcon: ({ color }) => <Icon name="user-group" size={24} color={color} style={LOWER} />,
+        }}
+      />
+      <Tabs.Screen
+        name={ScreenName.profile}
+        component={ProfileScreen}
+        options={{
+          title: t('profile:bottom-tab-label'),
+          tabBarIcon: ({ color }) => (
+            <Ionicon name="person-circle-outline" size={34} color={color} style={{ alignSelf: 'center' }} />
+          ),
+        }}
+      />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,90 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import {
+  DefaultTheme,
+  NavigationContainer as Container,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { initialLinkState, useTheme } from '@sylva/data-access';
+import { AddLeadersSuccess } from '@sylva/feature-community';
+import { CoachMark, NoTreeDataToast } from '@sylva/feature-forest';
+import { SplashScreen } from '@sylva/feature-onboarding';
+import type { Routes } from '@sylva/navigation';
+import { analytics, hideBootSplash, links } from '@sylva/platform';
+import { ToastHost } from '@sylva/ui-kit';
+import { useStore } from 'jotai';
+import { useRef, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import { isInvitation, linkingFor } from './linking';
+import { RootStackNavigator } from './root-stack-navigator';
+import { StartTrouble } from './start-trouble';
+import { useStart } from './use-start';
+
+const TOASTS = { addLeadersSuccess: AddLeadersSuccess, coachMark: CoachMark, NoTreeDataToast };
+
+function useNavigationTheme() {
+  const { colors } = useTheme();
+  return {
+    ...DefaultTheme,
+    colors: {
+      primary: colors.text_active,
+      background: colors.screen.screenBackground,
+      card: colors.card,
+      text: colors.text.default,
+      border: colors.border,
+      notification: colors.notification,
+    },
+  };
+}
+
+/** Starts the app behind its splash, and holds all of its screens. */
+export function NavigationContainer() {
+  const store = useStore();
+  const isStartOver = useStart();
+  const theme = useNavigationTheme();
+  const [linking] = useState(() => linkingFor(store));
+  const [isReady, setReady] = useState(false);
+  const navigation = useNavigationContainerRef<Routes>();
+  const lastScreen = useRef<string>(undefined);
+
+  const showFirstScreen = () => {
+    hideBootSplash();
+    setReady(true);
+    lastScreen.current = navigation.getCurrentRoute()?.name;
+    // An invitation may wait for the user to sign in; any other address has led where it can by now.
+    if (!isInvitation(store.get(initialLinkState) ?? '')) links.forgetOpeningLink();
+  };
+
+  const logScreen = async () => {
+    const name = navigation.getCurrentRoute()?.name;
+    if (name && name !== lastScreen.current && (await analytics.logScreenView(name)))
+      lastScreen.current = name;
+  };
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      <BottomSheetModalProvider>
+        {isStartOver && (
+          <Container<Routes>
+            ref={navigation}
+            theme={theme}
+            linking={linking}
+            documentTitle={{ enabled: false }}
+            onReady={showFirstScreen}
+            onStateChange={() => void logScreen()}
+          >
+            <RootStackNavigator />
+          </Container>
+        )}
+      </BottomSheetModalProvider>
+      <ToastHost types={TOASTS} />
+      {!isReady && (
+        <Animated.View exiting={FadeOut} style={StyleSheet.absoluteFill}>
+          <SplashScreen />
+          <StartTrouble />
+        </Animated.View>
+      )}
+    </>
+  );
+}

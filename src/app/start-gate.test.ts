@@ -1,0 +1,27 @@
+import { isSignInOver, isStartOver } from './start-gate';
+
+type Known = Parameters<typeof isStartOver>[0];
+
+const signedOut: Known = {
+  state: 'sign-in',
+  hasProfile: false,
+  customer: undefined,
+  mainGroup: 'awaited',
+  isSigningIn: false,
+};
+const member: Known = { ...signedOut, hasProfile: true, customer: 'birch' };
+
+it.each<[string, Known, isStartOver: boolean, isSignInOver: boolean]>([
+  ['nothing is known', { ...signedOut, state: 'loading' }, false, false],
+  ['nobody is signed in', signedOut, true, false],
+  ['a mailed link is being followed', { ...signedOut, isSigningIn: true }, false, false],
+  ['the company is on its way', member, false, false],
+  ['that is so after a mailed link', { ...member, isSigningIn: true }, false, false],
+  ['the company is there', { ...member, state: 'ready', mainGroup: 'there' }, true, true],
+  ['the user is new', { ...member, state: 'onboarding', mainGroup: 'there', isSigningIn: true }, true, false],
+  ['there is no such company', { ...member, mainGroup: 'missing', isSigningIn: true }, true, true],
+  ['the user has no company', { ...member, customer: undefined }, true, true],
+  ['that shows after a mailed link', { ...member, customer: undefined, isSigningIn: true }, false, true],
+])('when %s', (_when, known, isStart, isSignIn) =>
+  expect([isStartOver(known), isSignInOver(known)]).toEqual([isStart, isSignIn]),
+);

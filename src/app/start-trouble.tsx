@@ -1,0 +1,38 @@
+import { otaUpdateState } from '@sylva/data-access';
+import { hideBootSplash } from '@sylva/platform';
+import { ToastError } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+const PATIENCE = 10_000;
+
+/** Says over the splash that the connection is missing, when the start waits for nothing else and takes long. */
+export function StartTrouble() {
+  const { t } = useTranslation();
+  const { ready: isUpdated } = useAtomValue(otaUpdateState);
+  const [isLate, setLate] = useState(false);
+
+  useEffect(() => {
+    if (!isUpdated) return;
+    const timer = setTimeout(() => {
+      // The system's own splash would hide it.
+      hideBootSplash();
+      setLate(true);
+    }, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isUpdated]);
+
+  return (
+    isLate && (
+      <View role="alert" style={own.place}>
+        <ToastError text={t('errors.no-internet')} />
+      </View>
+    )
+  );
+}
+
+const own = StyleSheet.create({
+  place: { position: 'absolute', bottom: 60, alignSelf: 'center' },
+});

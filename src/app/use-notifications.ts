@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  addInAppNotificationListener,
+  appState,
+  localeState,
+  type Notice,
+  pickLanguage,
+  readNotification,
+  userIdState,
+  usePushUser,
+} from '@sylva/data-access';
+import { ScreenName } from '@sylva/navigation';
+import { errorReports } from '@sylva/platform';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+
+/** Keeps the push service in step with the user, and shows the notices that the user has yet to read. */
+export function useNotifications() {
+  usePushUser();
+  const navigation = useNavigation();
+  const uid = useAtomValue(userIdState);
+  const language = useAtomValue(localeState);
+  // A change of it closes the notice.
+  const state = useAtomValue(appState);
+
+  useEffect(() => {
+    if (!uid) return;
+
+    function show({ id, headings, subheadings, texts, buttonTexts }: Notice) {
+      const close = () => void readNotification(id).catch(errorReports.reportError);
+      const notice = {
+        heading: pickLanguage(language, headings),
+        subheading: pickLanguage(language, subheadings),
+        text: pickLanguage(language, texts),
+        buttonText: pickLanguage(language, buttonTexts),
+        image: 'seedling',
+        onDismiss: close,
+        onCTA: () => {
+          close();
+          navigation.goBack();
+        },
+      };
+      navigation.navigate(ScreenName.notification, notice, { pop: true });
+    }
+
+    return addInAppNotificationListener(uid, ([first]) => first && show(first), errorReports.reportError);
+  }, [uid, language, state, navigation]);
+}

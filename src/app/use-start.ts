@@ -1,0 +1,84 @@
+import {
+  appState,
+  customerIdState,
+  hasQueriedCustomerHasSitesState,
+  initialLinkState,
+  mainGroupQuery,
+  profileState,
+  projectProviderQuery,
+  signInProcessingState,
+  signInWithMagicLink,
+  useAuth,
+  useOTAUpdates,
+  useProfile,
+  useRemoteConfig,
+} from '@sylva/data-access';
+import { analytics, errorReports, isNetworkFailure, links } from '@sylva/platform';
+import { ProjectProvider } from '@sylva/types';
+import { useKitFonts } from '@sylva/ui-kit';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useEffect, useState } from 'react';
+import { isSignInOver, isStartOver } from './start-gate';
+
+const PAUSE = 5000;
+
+/** Follows the link that opened the app, and says when that is done. */
+function useOpeningLink(): boolean {
+  const store = useStore();
+  const [isFollowed, setFollowed] = useState(false);
+  useEffect(() => {
+    void links
+      .openingLink((link) => signInWithMagicLink(link, store))
+      .then((link) => store.set(initialLinkState, link ?? null))
+      .catch(errorReports.reportError)
+      .finally(() => setFollowed(true));
+  }, [store]);
+  return isFollowed;
+}
+
+/** Does all that a start consists of, and says when the first screen can be drawn. From then on it stays true. */
+export function useStart(): boolean {
+  useOTAUpdates();
+  useAuth();
+  useProfile();
+  useRemoteConfig();
+  const isLinkFollowed = useOpeningLink();
+  const areFontsLoaded = useKitFonts();
+  const [isOver, setOver] = useState(false);
+
+  const customer = useAtomValue(customerIdState);
+  // Without the company there is no first screen, so this goes on trying.
+  const group = useQuery({ ...mainGroupQuery(customer), refetchInterval: !isOver && PAUSE });
+  const provider = group.data && (group.data.projectProvider ?? ProjectProvider.zuze);
+  const [hasGroup, setHasGroup] = useAtom(hasQueriedCustomerHasSitesState);
+  const isGroupMissing = group.isLoadingError && !isNetworkFailure(group.error);
+  const setSigningIn = useSetAtom(signInProcessingState);
+  const known = {
+    state: useAtomValue(appState),
+    hasProfile: Boolean(useAtomValue(profileState)),
+    customer,
+    mainGroup: hasGroup ? 'there' : isGroupMissing ? 'missing' : 'awaited',
+    isSigningIn: useAtomValue(signInProcessingState),
+  } as const;
+  const isSignedIn = isSignInOver(known);
+  if (!isOver && isLinkFollowed && areFontsLoaded && isStartOver(known)) setOver(true);
+
+  useEffect(() => {
+    if (customer) analytics.setUserProperty('customer', customer);
+  }, [customer]);
+
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    if (!provider) return;
+    setHasGroup(true);
+    // The forest will want it.
+    void queryClient.prefetchQuery(projectProviderQuery(provider));
+  }, [provider, setHasGroup, queryClient]);
+
+  useEffect(() => {
+    if (isSignedIn) setSigningIn(false);
+  }, [isSignedIn, setSigningIn]);
+
+  return isOver;
+}
