@@ -54,7 +54,7 @@ export function MainBottomTabNavigator() {
       initialRouteName={firstTab}
       screenOptions={{
         headerShown: false,
-        tabBarLabel: BottomTabLabel,
+        tabBarLabel: (props) => <BottomTabLabel {...props} />,
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
       }}
@@ -90,7 +90,7 @@ export function MainBottomTabNavigator() {
         options={{
           title: t('community:title'),
           headerShown: true,
-          header: CommunityHeader,
+          header: (props) => <CommunityHeader {...props} />,
           tabBarIcon: ({ color }) => <Icon name="user-group" size={24} color={color} style={LOWER} />,
         }}
       />

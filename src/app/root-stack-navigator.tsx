@@ -55,8 +55,7 @@ import {
 } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { ENV } from '@sylva/platform';
-import type { Group } from '@sylva/types';
-import { Env } from '@sylva/types';
+import { Env, type Group } from '@sylva/types';
 import { BackButton, color, NavigationTopBar, StorybookScreen, TextButton } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
@@ -70,7 +69,10 @@ const Stack = createNativeStackNavigator<Routes, NavigatorID.rootStack>();
 
 const PLAIN: NativeStackNavigationOptions = { contentStyle: { backgroundColor: color.screenBackground } };
 
-const TOP_BAR: NativeStackNavigationOptions = { headerShown: true, header: NavigationTopBar };
+const TOP_BAR: NativeStackNavigationOptions = {
+  headerShown: true,
+  header: (props) => <NavigationTopBar {...props} />,
+};
 
 const MODAL: NativeStackNavigationOptions = {
   presentation: 'transparentModal',
@@ -125,15 +127,11 @@ export function RootStackNavigator() {
           headerLeft: () => <BackButton onPress={navigation.goBack} />,
         })}
       >
-        <Stack.Screen
-          name={ScreenName.settings}
-          component={SettingsScreen}
-          options={{ title: 'Settings', headerStyle: PLAIN.contentStyle as object }}
-        />
+        <Stack.Screen name={ScreenName.settings} component={SettingsScreen} options={{ title: 'Settings' }} />
         <Stack.Screen
           name={ScreenName.faqsProfile}
           component={FAQsProfileScreen}
-          options={{ title: 'FAQ', headerStyle: PLAIN.contentStyle as object }}
+          options={{ title: 'FAQ' }}
         />
         <Stack.Screen
           name={ScreenName.teamLeaderboard}

@@ -27,18 +27,15 @@ export function useNotifications() {
     if (!uid) return;
 
     function show({ id, headings, subheadings, texts, buttonTexts }: Notice) {
-      const close = () => void readNotification(id).catch(errorReports.reportError);
       const notice = {
         heading: pickLanguage(language, headings),
         subheading: pickLanguage(language, subheadings),
         text: pickLanguage(language, texts),
         buttonText: pickLanguage(language, buttonTexts),
         image: 'seedling',
-        onDismiss: close,
-        onCTA: () => {
-          close();
-          navigation.goBack();
-        },
+        onDismiss: () => void readNotification(id).catch(errorReports.reportError),
+        // Closed from here, the notice counts as dismissed too.
+        onCTA: () => navigation.goBack(),
       };
       navigation.navigate(ScreenName.notification, notice, { pop: true });
     }

@@ -33,6 +33,11 @@ export const openingLink = (completeSignIn: CompleteSignIn) =>
 /** To be called when it has served its purpose, or the next user would open it again. */
 export const forgetOpeningLink = () => void (opening = Promise.resolve(undefined));
 
+/** Leaves the page of the one who was signed in; a browser would otherwise lead the next user there. */
+export function leavePage() {
+  if (Platform.OS === 'web') window.history.replaceState(null, '', '/');
+}
+
 /** Links that came while nobody listened. */
 const waiting: string[] = [];
 const keep = (link: string) => void waiting.push(link);

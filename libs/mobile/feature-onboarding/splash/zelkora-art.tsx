@@ -47,8 +47,9 @@ export const ZelkoraArt = (props: SvgProps) => (
     {SPROUTS.map(({ x, y, size }) => (
       <Path key={x} d={SPROUT} fill={LIME} transform={`translate(${x} ${y}) scale(${size})`} />
     ))}
-    <Path d="M0 715Q180 655 360 715V800H0z" fill={INK} />
-    <Path d="M0 745Q180 685 360 745V800H0z" fill={BLUE} />
+    {/* On screens of other proportions the hill goes on beside the frame. */}
+    <Path d="M-90 752.5Q180 617.5 450 752.5V900H-90z" fill={INK} />
+    <Path d="M-90 782.5Q180 647.5 450 782.5V900H-90z" fill={BLUE} />
     <G transform="translate(180 690) scale(0.96)">
       <Person />
     </G>

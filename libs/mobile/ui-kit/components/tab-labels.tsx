@@ -45,7 +45,7 @@ export function useTopTabScreenOptions(): MaterialTopTabNavigationOptions {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
   return {
-    tabBarLabel: TopTabLabel,
+    tabBarLabel: (props) => <TopTabLabel {...props} />,
     tabBarStyle: { elevation: 0 },
     tabBarItemStyle: width > height ? own.flat : own.high,
     tabBarInactiveTintColor: colors.text.default,
