@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { getGroupInviteByID, getSearchParams, initialLinkState, invitationQuery } from '@sylva/data-access';
+import { getSearchParams, groupInviteQuery, initialLinkState, invitationQuery } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
-import { listenToForeground } from '@sylva/platform';
-import { useQueryClient } from '@tanstack/react-query';
+import { isNetworkFailure, listenToForeground } from '@sylva/platform';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { isInvitation } from './linking';
 
 /** The id of the invitation that a link stands for. */
-export const invitationIn = (link: string | null): string | undefined =>
+const invitationIn = (link: string | null): string | undefined =>
   link && isInvitation(link) ? getSearchParams(link).id || undefined : undefined;
 
 /** Shows invitations to teams: that of a link, and those that wait for the user. */
@@ -18,21 +18,20 @@ export function useInvitations() {
   const queryClient = useQueryClient();
   const [link, setLink] = useAtom(initialLinkState);
   const groupInviteId = invitationIn(link);
+  // Asked again when the connection or the user returns.
+  const { data: invite, error, isFetching } = useQuery(groupInviteQuery(groupInviteId));
+  // A link that leads nowhere stays without an answer.
+  const isUseless = error && !isNetworkFailure(error);
 
   useEffect(() => {
-    if (!groupInviteId) return;
-    let isOver = false;
-    getGroupInviteByID(groupInviteId)
-      .then(({ group, referrer, consumable = false }) => {
-        if (isOver) return;
-        const invitation = { groupId: group, referrerId: referrer, groupInviteId, consumable };
-        navigation.navigate(ScreenName.invitationModal, invitation, { pop: true });
-      })
-      // A link that leads nowhere stays without an answer.
-      .catch(() => {})
-      .finally(() => !isOver && setLink(null));
-    return () => void (isOver = true);
-  }, [groupInviteId, navigation, setLink]);
+    if (!groupInviteId || isFetching || !(invite || isUseless)) return;
+    if (invite) {
+      const { group: groupId, referrer: referrerId, consumable = false } = invite;
+      const invitation = { groupId, referrerId, groupInviteId, consumable };
+      navigation.navigate(ScreenName.invitationModal, invitation, { pop: true });
+    }
+    setLink(null);
+  }, [groupInviteId, invite, isUseless, isFetching, navigation, setLink]);
 
   useEffect(() => {
     async function check() {

@@ -12,7 +12,7 @@ export function useOpenings() {
   useEffect(() => {
     const due = waiting.filter(({ areTabsAwaited }) => state === 'ready' || !areTabsAwaited);
     if (!due.length) return;
-    setWaiting(waiting.filter((one) => !due.includes(one)));
+    setWaiting((all) => all.filter((one) => !due.includes(one)));
     for (const { opening } of due) navigation.dispatch(CommonActions.navigate(opening.name, opening.params));
   }, [navigation, state, waiting, setWaiting]);
 }

@@ -3,6 +3,7 @@ import {
   customerIdState,
   hasQueriedCustomerHasSitesState,
   initialLinkState,
+  isMainGroupMissing,
   mainGroupQuery,
   profileState,
   projectProviderQuery,
@@ -13,7 +14,7 @@ import {
   useProfile,
   useRemoteConfig,
 } from '@sylva/data-access';
-import { analytics, errorReports, isNetworkFailure, links } from '@sylva/platform';
+import { analytics, errorReports, links } from '@sylva/platform';
 import { ProjectProvider } from '@sylva/types';
 import { useKitFonts } from '@sylva/ui-kit';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
@@ -49,10 +50,13 @@ export function useStart(): boolean {
 
   const customer = useAtomValue(customerIdState);
   // Without the company there is no first screen, so this goes on trying.
-  const group = useQuery({ ...mainGroupQuery(customer), refetchInterval: !isOver && PAUSE });
+  const group = useQuery({
+    ...mainGroupQuery(customer),
+    refetchInterval: ({ state: { data } }) => !isOver && !data && PAUSE,
+  });
   const provider = group.data && (group.data.projectProvider ?? ProjectProvider.zuze);
   const [hasGroup, setHasGroup] = useAtom(hasQueriedCustomerHasSitesState);
-  const isGroupMissing = group.isLoadingError && !isNetworkFailure(group.error);
+  const isGroupMissing = isMainGroupMissing(group.error);
   const setSigningIn = useSetAtom(signInProcessingState);
   const known = {
     state: useAtomValue(appState),

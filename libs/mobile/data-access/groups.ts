@@ -11,11 +11,17 @@ const PAGE = 20;
 
 const groupsWhere = (...where: Conditions) => readRecords<Group>(GROUPS, { where });
 
+const MISSING = 'Main group not found';
+
 export async function getMainGroup({ customer }: { customer: string }): Promise<Group> {
   const [group, ...others] = await groupsWhere(['customer', '==', customer], ['type', '==', 'mainGroup']);
-  if (!group || others.length) throw new Error('Main group not found');
+  if (!group || others.length) throw new Error(MISSING);
   return group;
 }
+
+/** Whether a failure to get the main group is for good. */
+export const isMainGroupMissing = (error: (Error & { code?: string }) | null) =>
+  error?.message === MISSING || error?.code === 'permission-denied';
 
 async function getMine(type: Group['type'], uid: string, customer: string): Promise<Group | null> {
   const [group, ...others] = await groupsWhere(

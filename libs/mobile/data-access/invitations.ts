@@ -7,7 +7,7 @@ import {
   INVITE_BY_EMAIL,
 } from '@sylva/platform';
 import { isValidEmail } from '@sylva/util';
-import { mutationOptions, queryOptions } from '@tanstack/react-query';
+import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { ask, sendAsUser } from './backend';
 import { GROUP_RECORDS } from './groups';
 import { MEMBERSHIP } from './teams';
@@ -26,6 +26,9 @@ export async function getGroupInviteByID(id: string): Promise<GroupInvite> {
   if (!invite) throw new Error(`No group invite found with ID ${id}`);
   return invite;
 }
+
+export const groupInviteQuery = (id: string | undefined) =>
+  queryOptions({ queryKey: ['group-invite', id], queryFn: id ? () => getGroupInviteByID(id) : skipToken });
 
 /** A link that invites to a team. */
 export const getInviteLink = async ({ groupId }: { groupId: string }) =>

@@ -16,7 +16,8 @@ export interface Notice {
 }
 
 /** The text in a language, else in English. */
-export const pickLanguage = (language: string, texts: Texts) => texts[language] || texts.en;
+export const pickLanguage = (language: string, texts?: Partial<Texts>) =>
+  texts?.[language] || texts?.en || '';
 
 /** Tells which notices a user has yet to read: now and after every change. An error ends it. */
 export const addInAppNotificationListener = (
@@ -32,7 +33,7 @@ export const addInAppNotificationListener = (
         ['read', '==', false],
       ],
     },
-    (found) => onNext(found.map(({ data }) => data)),
+    (found) => onNext(found.map(({ id, data }) => ({ ...data, id }))),
     onError,
   );
 

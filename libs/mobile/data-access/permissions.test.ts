@@ -121,6 +121,8 @@ it.each(CASES)(
     } else expect(await requestPermission(kind)).toBe(result);
     expect(mockRequest).toHaveBeenCalledTimes(answer ? 1 : 0);
     expect(mockOpenSettings).toHaveBeenCalledTimes(isSettingsOffered ? 1 : 0);
+    const [question] = mockAsk.mock.calls[0] ?? [];
+    if (isSettingsOffered) expect(question.buttons.at(OS === 'ios' ? 0 : 1)).toMatch(/^Allow/);
   },
 );
 

@@ -1,36 +1,69 @@
-import { errorReports, push } from '@sylva/platform';
-import { useAtomValue, useStore } from 'jotai';
+import { errorReports, listenToForeground, push } from '@sylva/platform';
+import { type createStore, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { localeState } from './locale';
-import { groupsState, hasResetOnesignalState, notificationsState, profileState } from './profile';
+import { hasResetOnesignalState, notificationsState } from './profile';
 import {
   checkReminder,
   fetchDailyReviewTime,
   knownReminderTimeState,
+  REMINDER_TAG,
   reviewNotificationTimeState,
 } from './reminder';
 import { userIdState } from './user';
-import { updateProfile } from './users';
+import { addProfileListener, updateProfile } from './users';
 
+/** The tag of a group's members, who get its notices. */
 const GROUP = 'group';
-
-/** Notices for a group reach those who carry its tag. */
-async function tagGroups(groups: string[]) {
-  push.setTags(Object.fromEntries(groups.map((id) => [id, GROUP])));
-  const tags = await push.readTags(groups[0] ?? '');
-  const former = Object.keys(tags).filter((name) => tags[name] === GROUP && !groups.includes(name));
-  if (former.length) push.removeTags(former);
-}
 
 /** What nobody waits for. A failure changes nothing. */
 const setLater = (fields: Parameters<typeof updateProfile>[0]) =>
   void updateProfile(fields).catch(errorReports.reportError);
 
+/** Tags a user's groups and learns the hour of the reminder, which only the tags know. */
+export function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): () => void {
+  let groups: string[] | undefined;
+  let isAsking = false;
+  let isOver = false;
+
+  async function learn() {
+    if (!groups || isAsking || get(knownReminderTimeState) !== undefined) return;
+    isAsking = true;
+    try {
+      const time = await fetchDailyReviewTime();
+      const tags = await push.readTags(groups[0] ?? REMINDER_TAG);
+      if (isOver) return;
+      const former = Object.keys(tags).filter((name) => tags[name] === GROUP && !groups?.includes(name));
+      if (former.length) push.removeTags(former);
+      // The user may have chosen a time meanwhile.
+      set(knownReminderTimeState, (known) => (known === undefined ? time : known));
+    } catch (error) {
+      errorReports.reportError(error);
+    } finally {
+      isAsking = false;
+    }
+  }
+
+  function receive(profile: { groups?: string[] } | undefined, isConfirmed: boolean) {
+    if (!profile || !isConfirmed || groups) return;
+    groups = profile.groups ?? [];
+    push.setTags(Object.fromEntries(groups.map((id) => [id, GROUP])));
+    void learn();
+  }
+
+  const stopProfile = addProfileListener(uid, receive, errorReports.reportError);
+  const stopReturns = listenToForeground((isInForeground) => isInForeground && void learn());
+  return () => {
+    isOver = true;
+    stopProfile();
+    stopReturns();
+  };
+}
+
 /** Keeps the push service in step with who is signed in, in which groups and language. The shell mounts it, once. */
 export function usePushUser() {
   const store = useStore();
   const uid = useAtomValue(userIdState);
-  const isProfileKnown = useAtomValue(profileState)?.id === uid;
   const language = useAtomValue(localeState);
   const isReminded = useAtomValue(notificationsState);
   const reminderTime = useAtomValue(reviewNotificationTimeState);
@@ -43,6 +76,7 @@ export function usePushUser() {
       setLater({ hasResetOnesignal: true });
     }
     push.logIn(uid);
+    return followTags(store, uid);
   }, [store, uid]);
 
   useEffect(() => {
@@ -56,15 +90,6 @@ export function usePushUser() {
       ),
     [],
   );
-
-  useEffect(() => {
-    if (!uid || !isProfileKnown) return;
-    tagGroups(store.get(groupsState)).catch(errorReports.reportError);
-    fetchDailyReviewTime()
-      // The user may have chosen a time meanwhile.
-      .then((time) => store.set(knownReminderTimeState, (known) => (known === undefined ? time : known)))
-      .catch(errorReports.reportError);
-  }, [store, uid, isProfileKnown]);
 
   useEffect(() => {
     if (isReminded && reminderTime !== undefined) checkReminder(store).catch(errorReports.reportError);

@@ -108,7 +108,7 @@ it.each([
 ])('a check %s', async (_what, notifications, time, status, isOn, tags) => {
   mockStatus = status;
   const { store, profile } = start(notifications, time);
-  await checkReminder(store);
+  await act(() => checkReminder(store));
   expect(profile().notifications).toBe(isOn);
   expect(mockTags).toEqual(tags);
   expect(store.get(reviewNotificationTimeState)).toBe('dailyReview' in tags ? '17:00' : null);

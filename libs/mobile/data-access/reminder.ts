@@ -19,6 +19,9 @@ export const REMINDER_TAG = 'dailyReview';
 
 const twoDigits = (hour: number) => String(((hour % 24) + 24) % 24).padStart(2, '0');
 
+/** Minutes from UTC at a time of today. */
+const offsetAt = (time: string) => 0 - new Date(new Date().setHours(parseInt(time, 10))).getTimezoneOffset();
+
 /** The tag for a local time such as "17:00", `offset` minutes from UTC. */
 export const tagOfTime = (time: string, offset: number) =>
   twoDigits(Math.floor(parseInt(time, 10) - offset / 60));
@@ -44,21 +47,17 @@ export const reviewNotificationTimeState = atom(
   (get) => get(knownReminderTimeState),
   (_get, set, time: string | null) => {
     set(knownReminderTimeState, time);
-    if (time) push.setTags({ [REMINDER_TAG]: tagOfTime(time, -new Date().getTimezoneOffset()) });
+    if (time) push.setTags({ [REMINDER_TAG]: tagOfTime(time, offsetAt(time)) });
     else push.removeTags([REMINDER_TAG]);
   },
 );
 
 type Store = ReturnType<typeof createStore>;
 
-function setDefaultTime({ get, set }: Store) {
-  if (get(reviewNotificationTimeState) === null) set(reviewNotificationTimeState, DEFAULT_NOTIFICATION_TIME);
-}
-
 /** What the user has just switched to. It counts until the profile says the same. */
 const optimisticNotificationState = atom<boolean | null>(null);
 
-const isOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
+export const isReminderOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
 
 function showUntilStored({ get, set, sub }: Store, isOn: boolean) {
   const forget = () => get(notificationsState) === isOn && set(optimisticNotificationState, null);
@@ -76,9 +75,12 @@ export async function switchReminder(store: Store, isWanted: boolean): Promise<b
   try {
     const isOn = isWanted && (await requestPermission('notifications')) === 'granted';
     await updateProfile({ notifications: isOn });
-    if (isWanted) setDefaultTime(store);
-    else store.set(reviewNotificationTimeState, null);
-    showUntilStored(store, isOn);
+    const time = store.get(reviewNotificationTimeState);
+    if (!isWanted) store.set(reviewNotificationTimeState, null);
+    // Another device may have removed the tag since this one read it.
+    else if (time !== undefined) store.set(reviewNotificationTimeState, time ?? DEFAULT_NOTIFICATION_TIME);
+    // Meanwhile the user may want something else again.
+    if (store.get(optimisticNotificationState) === isWanted) showUntilStored(store, isOn);
     return isOn;
   } catch (error) {
     store.set(optimisticNotificationState, null);
@@ -91,17 +93,20 @@ export function useNotificationsPermission() {
   const store = useStore();
   const change = useMutation({
     mutationFn: (isWanted: boolean) => switchReminder(store, isWanted),
+    // One after the other; what the user wants shows at once.
     scope: { id: 'reminder' },
+    onMutate: (isWanted) => store.set(optimisticNotificationState, isWanted),
     onError: () => showToast(i18n.t('errors.unhandled')),
   });
-  return [useAtomValue(isOnState), change] as const;
+  return [useAtomValue(isReminderOnState), change] as const;
 }
 
 /** Switches the reminder off where the system shows no notices, and gives it an hour where it has none. */
 export async function checkReminder(store: Store): Promise<void> {
   const { status } = await checkNotificationsPermission();
-  if (!store.get(notificationsState)) return;
-  if (status === 'granted') return setDefaultTime(store);
-  store.set(reviewNotificationTimeState, null);
-  await updateProfile({ notifications: false });
+  // The profile hears late of what the user has just switched off.
+  if (!store.get(notificationsState) || !store.get(isReminderOnState)) return;
+  if (status !== 'granted') await switchReminder(store, false);
+  else if (store.get(reviewNotificationTimeState) === null)
+    store.set(reviewNotificationTimeState, DEFAULT_NOTIFICATION_TIME);
 }

@@ -17,7 +17,7 @@ export const signInProcessingState = atom(false);
 /** Whether the remote configuration has been asked for, with or without success. */
 export const remoteConfigReadyState = atom(false);
 
-interface Update {
+export interface Update {
   /** Whether the start may go on. */
   ready: boolean;
   /** From 0 to 1 while an update is on its way. It moves without drawing anything anew. */

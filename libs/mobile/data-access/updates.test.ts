@@ -1,24 +1,37 @@
 import { Env } from '@sylva/types';
-import { createStore } from 'jotai';
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
 import { otaUpdateState } from './shell-state';
-import { isUrgent, updateAtStart } from './updates';
+import { isUrgent, updateAtStart, useOTAUpdates } from './updates';
 
 const mockCheck = jest.fn();
 const mockDownload = jest.fn();
 const mockInstall = jest.fn(async () => {});
 const mockInstallAfterAbsence = jest.fn();
 const mockReportError = jest.fn();
-jest.mock('@sylva/platform', () => ({
-  ...jest.requireActual('@sylva/platform'),
-  ENV: 'production',
-  errorReports: { reportError: (error: Error) => mockReportError(error.message) },
-  updates: {
-    check: () => mockCheck(),
-    download: (onProgress: (share: number) => void) => mockDownload(onProgress),
-    install: () => mockInstall(),
-    installAfterAbsence: (minimum: number) => mockInstallAfterAbsence(minimum),
-  },
-}));
+const mockAsk = jest.fn(async (_question: { title: string }) => 'Not now');
+let mockIsWaiting = false;
+let mockEnv = 'production';
+let mockMove = (_isInForeground: boolean) => {};
+jest.mock('@sylva/platform', () => {
+  const platform = {
+    ...jest.requireActual('@sylva/platform'),
+    alerts: { ask: (question: { title: string }) => mockAsk(question) },
+    listenToForeground: (listener: typeof mockMove) => {
+      mockMove = listener;
+      return () => {};
+    },
+    errorReports: { reportError: (error: Error) => mockReportError(error.message) },
+    updates: {
+      check: () => mockCheck(),
+      download: (onProgress: (share: number) => void) => mockDownload(onProgress),
+      install: () => mockInstall(),
+      installAfterAbsence: (minimum: number) => mockInstallAfterAbsence(minimum),
+      isInstallWaiting: () => mockIsWaiting,
+    },
+  };
+  return Object.defineProperty(platform, 'ENV', { get: () => mockEnv });
+});
 
 const after = <T>(milliseconds: number, value: T) =>
   new Promise<T>((resolve) => setTimeout(() => resolve(value), milliseconds));
@@ -42,6 +55,9 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockDownload.mockResolvedValue(undefined);
+  mockInstall.mockResolvedValue(undefined);
+  mockEnv = 'production';
+  mockIsWaiting = false;
 });
 
 it.each([
@@ -83,11 +99,11 @@ it('starts with a mandatory update and shows how much has arrived', async () => 
     onProgress(0.5);
     await after(20_000, undefined);
   });
-  // The restart ends all of this.
-  mockInstall.mockReturnValue(new Promise(() => {}));
   const wait = await begin();
   expect(await wait(20_000)).toEqual({ ready: false, progress: 0.5, installed: undefined });
+  // The restart comes a moment later.
   expect(await wait(20_000)).toEqual({ ready: false, progress: 0.5, installed: 'now' });
+  expect(await wait(5000)).toMatchObject({ ready: true });
 });
 
 it('goes on after a minute of a mandatory download', async () => {
@@ -121,4 +137,41 @@ it.each([
   fail();
   expect(await (await begin())(0)).toEqual({ ready: true, progress: 0, installed: undefined });
   expect(mockReportError.mock.calls).toEqual([['bad']]);
+});
+
+it('tells testers of a release that the store has', async () => {
+  mockEnv = 'staging';
+  mockCheck.mockResolvedValue('needs-native-build');
+  expect(await (await begin())(0)).toMatchObject({ ready: true, installed: undefined });
+  expect(mockAsk.mock.calls).toMatchObject([[{ title: 'Latest update on TestFlight.' }]]);
+});
+
+describe('while the app runs', () => {
+  /** The user leaves the app and comes back. */
+  async function comeBack() {
+    mockCheck.mockResolvedValue('none');
+    const { unmount } = renderHook(useOTAUpdates, { wrapper: Provider });
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    mockCheck.mockClear().mockResolvedValue('optional');
+    for (const isInForeground of [false, true]) {
+      mockMove(isInForeground);
+      await act(() => jest.advanceTimersByTimeAsync(0));
+    }
+    unmount();
+    return [mockCheck, mockAsk, mockInstallAfterAbsence].map(({ mock }) => mock.calls.length);
+  }
+
+  it('users get an update without a word', async () => {
+    expect(await comeBack()).toEqual([2, 0, 2]);
+  });
+
+  it('nothing is looked for once an update waits', async () => {
+    mockIsWaiting = true;
+    expect(await comeBack()).toEqual([0, 0, 0]);
+  });
+
+  it('testers are asked when they come back', async () => {
+    mockEnv = 'dev';
+    expect(await comeBack()).toEqual([1, 1, 0]);
+  });
 });

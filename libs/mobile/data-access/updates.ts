@@ -4,12 +4,14 @@ import { type createStore, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
-import { otaUpdateState } from './shell-state';
+import { otaUpdateState, type Update } from './shell-state';
 
 const MOST_FOR_CHECK = 3000;
 const MOST_FOR_DOWNLOAD = 60_000;
 /** An update that can wait is installed when the user comes back after this time. */
 const ABSENCE = 30_000;
+/** A restart takes at most this long to begin. */
+const MOST_FOR_RESTART = 5000;
 
 type Release = Awaited<ReturnType<typeof updates.check>>;
 
@@ -31,7 +33,7 @@ async function offerNewBuild() {
 
 /** Looks for an update and lets the start go on: at once, or with the new release. No failure holds it up. */
 export function updateAtStart({ get, set }: ReturnType<typeof createStore>): () => void {
-  const change = (news: object) => set(otaUpdateState, (update) => ({ ...update, ...news }));
+  const change = (news: Partial<Update>) => set(otaUpdateState, (update) => ({ ...update, ...news }));
   const goOn = () => change({ ready: true });
   const progress = makeMutable(0);
   let timer = setTimeout(goOn, MOST_FOR_CHECK);
@@ -55,7 +57,10 @@ export function updateAtStart({ get, set }: ReturnType<typeof createStore>): () 
     clearTimeout(timer);
     // Once the app is in use, a restart would take away what the user is at.
     if (get(otaUpdateState).ready) updates.installAfterAbsence(ABSENCE);
-    else await updates.install();
+    else {
+      await updates.install();
+      await new Promise((resolve) => setTimeout(resolve, MOST_FOR_RESTART));
+    }
   }
 
   const stop = () => {
@@ -79,6 +84,7 @@ async function offerUpdate() {
 }
 
 async function updateLater() {
+  if (updates.isInstallWaiting()) return;
   if (!isInstallable(await updates.check())) return;
   await updates.download(() => {});
   updates.installAfterAbsence(ABSENCE);

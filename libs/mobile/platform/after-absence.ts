@@ -1,7 +1,9 @@
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { isAnswerAwaited } from './outside-answers';
 
-/** Calls `onReturn` each time the user comes back to the app after `minimum` milliseconds elsewhere, or more. */
+/**
+ * Calls `onReturn` each time the user comes back to the app by themselves after `minimum` milliseconds elsewhere, or more.
+ */
 export function afterAbsence(minimum: number, onReturn: () => void): () => void {
   const leaving = () => (isAnswerAwaited() ? undefined : Date.now());
   let leftAt = AppState.currentState === 'background' ? leaving() : undefined;
@@ -13,5 +15,10 @@ export function afterAbsence(minimum: number, onReturn: () => void): () => void 
     leftAt = undefined;
     if (isLongAgo) onReturn();
   });
-  return () => subscription.remove();
+  // A link that brings the user back is more urgent, and a restart would lose it.
+  const links = Linking.addEventListener('url', () => (leftAt = undefined));
+  return () => {
+    subscription.remove();
+    links.remove();
+  };
 }

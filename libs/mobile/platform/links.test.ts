@@ -8,6 +8,13 @@ const signIn = jest.fn(async (link: string): Promise<string | undefined> =>
   link === SIGN_IN ? INVITATION : link,
 );
 
+const stored = new Map<string, string>();
+const fastStore = {
+  getString: (key: string) => stored.get(key),
+  set: (key: string, value: string) => void stored.set(key, value),
+  delete: (key: string) => void stored.delete(key),
+};
+
 /** The module as it is when the app starts, and a way to open a link while the app runs. */
 function start({ OS = 'ios', link = '' }) {
   let open = (_event: { url: string }) => {};
@@ -17,6 +24,7 @@ function start({ OS = 'ios', link = '' }) {
   };
   jest.resetModules();
   jest.doMock('react-native', () => ({ Linking, Platform: { OS } }));
+  jest.doMock('./fast-store', () => ({ fastStore }));
   const links = jest.requireActual<typeof import('./links')>('./links');
   return { links, open: (url: string) => open({ url }) };
 }
@@ -29,6 +37,18 @@ it('completes a sign-in link that opens the app once, and gives what comes next 
   expect(signIn.mock.calls).toEqual([[SIGN_IN]]);
   links.forgetOpeningLink();
   expect(await links.openingLink(signIn)).toBeUndefined();
+});
+
+it('is not led by a used link again when its scripts start anew', async () => {
+  const opened = async () => start({ link: ARTICLE }).links.openingLink(signIn);
+  const { links } = start({ link: ARTICLE });
+  links.forgetAcrossRestart();
+  expect(await opened()).toBe(ARTICLE);
+  links.forgetOpeningLink();
+  links.forgetAcrossRestart();
+  expect(await opened()).toBeUndefined();
+  // The system has started the app with the same link once more.
+  expect(await opened()).toBe(ARTICLE);
 });
 
 it('drops no link, neither before somebody listens nor while a sign-in draws the app anew', async () => {

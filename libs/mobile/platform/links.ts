@@ -1,5 +1,6 @@
 import { getUrlParameters } from '@sylva/util';
 import { Linking, Platform } from 'react-native';
+import { fastStore } from './fast-store';
 
 /** Completes an e-mail sign-in and gives the address to open next, if any. Any other link comes back as it is. */
 type CompleteSignIn = (link: string) => Promise<string | undefined>;
@@ -21,17 +22,35 @@ async function follow(link: string, completeSignIn: CompleteSignIn): Promise<str
   return next;
 }
 
+const KEY = 'opening-link-is-used';
+
 let opening: Promise<string | undefined> | undefined;
+let isUsed = false;
+
+/** The link that opened the app, as the system tells it. */
+async function initialLink(): Promise<string | null> {
+  const isOld = fastStore.getString(KEY);
+  fastStore.delete(KEY);
+  return isOld ? null : Linking.getInitialURL();
+}
 
 /**
  * The address that opened the app, if any, until `forgetOpeningLink`. A sign-in link is completed at the first call
  * and gives way to the address that comes next.
  */
 export const openingLink = (completeSignIn: CompleteSignIn) =>
-  (opening ??= Linking.getInitialURL().then((link) => (link ? follow(link, completeSignIn) : undefined)));
+  (opening ??= initialLink().then((link) => (link ? follow(link, completeSignIn) : undefined)));
 
 /** To be called when it has served its purpose, or the next user would open it again. */
-export const forgetOpeningLink = () => void (opening = Promise.resolve(undefined));
+export function forgetOpeningLink() {
+  opening = Promise.resolve(undefined);
+  isUsed = true;
+}
+
+/** To be called before the app's scripts start anew: phones then tell the same link once more. */
+export function forgetAcrossRestart() {
+  if (isUsed) fastStore.set(KEY, 'true');
+}
 
 /** Leaves the page of the one who was signed in; a browser would otherwise lead the next user there. */
 export function leavePage() {

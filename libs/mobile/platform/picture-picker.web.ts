@@ -1,4 +1,5 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import { fromOutside } from './outside-answers';
 
 const SIDE = 552;
 const QUALITY = 0.8;
@@ -30,7 +31,7 @@ async function squareOf(file: Blob): Promise<Blob> {
 }
 
 export async function pickPicture(): Promise<string> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  const { assets } = await fromOutside(launchImageLibraryAsync({ mediaTypes: 'images' }));
   const file = assets?.[0]?.file;
   if (!file) throw new Error('No picture was chosen');
   return URL.createObjectURL(await squareOf(file));

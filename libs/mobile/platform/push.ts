@@ -7,8 +7,13 @@ export type Tags = Record<string, string>;
 
 OneSignal.initialize(ONESIGNAL_APP_ID);
 
+let user: string | undefined;
+
 /** Sends this device the notices for a user. */
-export const logIn = (uid: string) => OneSignal.login(uid);
+export function logIn(uid: string) {
+  user = uid;
+  OneSignal.login(uid);
+}
 
 export const logOut = () => OneSignal.logout();
 
@@ -16,18 +21,23 @@ export const setTags = (tags: Tags) => OneSignal.User.addTags(tags);
 
 export const removeTags = (names: string[]) => OneSignal.User.removeTags(names);
 
-const TIME_LIMIT = 15_000;
-/** After this time a tag that is missing counts as not set. */
-const PATIENCE = 10_000;
+const TIME_LIMIT = 40_000;
+/** When the service has known the user for this time, a tag that is missing counts as not set. */
+const PATIENCE = 15_000;
 const PAUSE = 500;
 
 async function learnTags(awaited: string): Promise<Tags> {
   const start = Date.now();
+  let knownSince = Infinity;
   while (Date.now() - start < TIME_LIMIT) {
-    const tags = await OneSignal.User.getTags();
-    if (awaited in tags) return tags;
-    const isUserKnown = await OneSignal.User.getOnesignalId();
-    if (isUserKnown && Date.now() - start >= PATIENCE) return tags;
+    const { getTags, getOnesignalId, getExternalId } = OneSignal.User;
+    const [tags, id, uid] = await Promise.all([getTags(), getOnesignalId(), getExternalId()]);
+    // Until the log-in is through, these are the tags of whoever was there before.
+    if (uid === user) {
+      if (awaited in tags) return tags;
+      if (id) knownSince = Math.min(knownSince, Date.now());
+      if (Date.now() - knownSince >= PATIENCE) return tags;
+    }
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
   throw networkFailure();

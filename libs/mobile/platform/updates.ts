@@ -7,7 +7,10 @@ import {
   runtimeVersion,
   UpdateCheckResultNotAvailableReason,
 } from 'expo-updates';
-import { afterAbsence } from './after-absence';
+import { installLater } from './install-later';
+import { forgetAcrossRestart } from './links';
+
+export { isInstallWaiting } from './install-later';
 
 /** The name of the update service. */
 export const SERVICE = 'Expo Updates';
@@ -40,13 +43,11 @@ export async function download(onProgress: (share: number) => void): Promise<voi
   }
 }
 
-/** Restarts the app with the downloaded release. */
-export const install = () => reloadAsync();
-
-let stopWaiting = () => {};
+/** Restarts the app with the downloaded release, some moments after this call. */
+export async function install() {
+  forgetAcrossRestart();
+  await reloadAsync();
+}
 
 /** Installs when the user comes back after `minimum` milliseconds in another app. The next start does so anyway. */
-export function installAfterAbsence(minimum: number) {
-  stopWaiting();
-  stopWaiting = afterAbsence(minimum, () => void install());
-}
+export const installAfterAbsence = installLater(install);

@@ -1,8 +1,10 @@
-import { afterAbsence } from './after-absence';
 import { fastStore } from './fast-store';
+import { installLater } from './install-later';
 import type { Release } from './updates';
 
 export const SERVICE = 'Page reload';
+
+export { isInstallWaiting } from './install-later';
 
 /** The scripts that were served when the page was last loaded again for an update. */
 const KEY = 'installed-scripts';
@@ -32,9 +34,4 @@ export async function install() {
   window.location.reload();
 }
 
-let stopWaiting = () => {};
-
-export function installAfterAbsence(minimum: number) {
-  stopWaiting();
-  stopWaiting = afterAbsence(minimum, () => void install());
-}
+export const installAfterAbsence = installLater(install);
