@@ -20,7 +20,8 @@ export const REMINDER_TAG = 'dailyReview';
 const twoDigits = (hour: number) => String(((hour % 24) + 24) % 24).padStart(2, '0');
 
 /** Minutes from UTC at a time of today. */
-const offsetAt = (time: string) => 0 - new Date(new Date().setHours(parseInt(time, 10))).getTimezoneOffset();
+const offsetAt = (time: string) =>
+  0 - new Date(new Date().setHours(parseInt(time, 10), 0)).getTimezoneOffset();
 
 /** The tag for a local time such as "17:00", `offset` minutes from UTC. */
 export const tagOfTime = (time: string, offset: number) =>
