@@ -1,6 +1,6 @@
 import { listenToSessionEnd, persistOptions, queryClient, ThemeProvider } from '@sylva/data-access';
 import { followDateLanguage } from '@sylva/i18n';
-import { accounts, errorReports, payments } from '@sylva/platform';
+import { accounts, errorReports, links, payments } from '@sylva/platform';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider } from 'jotai';
 import { useEffect, useState } from 'react';
@@ -17,7 +17,14 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 function AppContainer() {
   // A new session begins with nothing of the one before.
   const [session, setSession] = useState(0);
-  useEffect(() => listenToSessionEnd(() => setSession((count) => count + 1)), []);
+  useEffect(
+    () =>
+      listenToSessionEnd(() => {
+        links.leavePage();
+        setSession((count) => count + 1);
+      }),
+    [],
+  );
   useEffect(() => accounts.listen((user) => errorReports.setUser(user?.uid)), []);
   useEffect(followDateLanguage, []);
 

@@ -1,4 +1,4 @@
-import { accounts, DELETE_ACCOUNT, links, push } from '@sylva/platform';
+import { accounts, DELETE_ACCOUNT, push } from '@sylva/platform';
 import { accepted, send } from './backend';
 import { forgetRecords } from './query-client';
 import { getUserAuthToken } from './user';
@@ -25,7 +25,6 @@ export function listenToSessionEnd(listener: () => void): () => void {
     last = user?.uid;
     if (!isOver) return;
     forgetRecords();
-    links.leavePage();
     if (!user) push.logOut();
     listener();
   });
