@@ -69,6 +69,12 @@ it.each<[path: string, state: AppState, routes: string[]]>([
   expect(routesOf(linking.getStateFromPath?.(path, linking.config))).toEqual(routes);
 });
 
+it('hands no parameters of an address to a route', () => {
+  const { linking } = appIn('ready');
+  const state = linking.getStateFromPath!('restoration?screen=buy-seedlings&params=x', linking.config)!;
+  expect(JSON.stringify(state)).not.toContain('buy-seedlings');
+});
+
 it('keeps the tabs below an article, and gives it its id', () => {
   const { linking } = appIn('ready');
   const { routes } = linking.getStateFromPath!('article/12', linking.config)!;

@@ -1,5 +1,16 @@
-import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { appState, type AppState, initialLinkState, signInWithMagicLink } from '@sylva/data-access';
+import {
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+} from '@react-navigation/native';
+import {
+  appState,
+  type AppState,
+  initialLinkState,
+  signInProcessingState,
+  signInWithMagicLink,
+} from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { ENV, INVITE_LINK_PREFIX, links, SCHEME, WEB_APP_URL } from '@sylva/platform';
 import { Env } from '@sylva/types';
@@ -61,6 +72,9 @@ export function isOpen(path: string, state: AppState): boolean {
   return state === (FOR_SIGN_IN.test(path) ? 'sign-in' : 'ready');
 }
 
+/** Only the sign-in screen takes any; the library would hand them to every route. */
+const withoutParameters = (path: string) => (FOR_SIGN_IN.test(path) ? path : path.replace(/[?#].*/, ''));
+
 export const isInvitation = (link: string) => link.startsWith(INVITE_LINK_PREFIX);
 
 /** How addresses lead into the app. */
@@ -73,11 +87,17 @@ export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOption
       (link) => signInWithMagicLink(link, store),
       (link) => {
         if (!isInvitation(link)) open(link);
-        else if (store.get(appState) === 'ready') store.set(initialLinkState, link);
+        else if (store.get(appState) === 'ready' || store.get(signInProcessingState))
+          store.set(initialLinkState, link);
       },
     ),
   getStateFromPath: (path, options) =>
-    isOpen(path, store.get(appState)) ? getStateFromPath(path, options) : undefined,
+    isOpen(path, store.get(appState)) ? getStateFromPath(withoutParameters(path), options) : undefined,
+  getActionFromState: (state, options) => {
+    const action = getActionFromState(state, options);
+    // A screen that is open already comes to the front, instead of a second one.
+    return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
+  },
   // Parameters are nobody's business but the app's: the address bar shows none.
   getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/, ''),
 });

@@ -57,8 +57,11 @@ export function NavigationContainer() {
 
   const logScreen = async () => {
     const name = navigation.getCurrentRoute()?.name;
-    if (name && name !== lastScreen.current && (await analytics.logScreenView(name)))
-      lastScreen.current = name;
+    const before = lastScreen.current;
+    if (!name || name === before) return;
+    lastScreen.current = name;
+    // What was not logged is tried again with the next change.
+    if (!(await analytics.logScreenView(name)) && lastScreen.current === name) lastScreen.current = before;
   };
 
   return (

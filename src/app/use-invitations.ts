@@ -6,6 +6,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { isInvitation } from './linking';
+import { openOnce } from './open-once';
 
 /** The id of the invitation that a link stands for. */
 const invitationIn = (link: string | null): string | undefined =>
@@ -25,10 +26,10 @@ export function useInvitations() {
 
   useEffect(() => {
     if (!groupInviteId || isFetching || !(invite || isUseless)) return;
-    if (invite) {
+    if (invite && !isUseless) {
       const { group: groupId, referrer: referrerId, consumable = false } = invite;
       const invitation = { groupId, referrerId, groupInviteId, consumable };
-      navigation.navigate(ScreenName.invitationModal, invitation, { pop: true });
+      openOnce(navigation, { name: ScreenName.invitationModal, params: invitation });
     }
     setLink(null);
   }, [groupInviteId, invite, isUseless, isFetching, navigation, setLink]);

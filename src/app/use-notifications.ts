@@ -13,6 +13,7 @@ import { ScreenName } from '@sylva/navigation';
 import { errorReports } from '@sylva/platform';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
+import { openOnce } from './open-once';
 
 /** Keeps the push service in step with the user, and shows the notices that the user has yet to read. */
 export function useNotifications() {
@@ -37,7 +38,7 @@ export function useNotifications() {
         // Closed from here, the notice counts as dismissed too.
         onCTA: () => navigation.goBack(),
       };
-      navigation.navigate(ScreenName.notification, notice, { pop: true });
+      openOnce(navigation, { name: ScreenName.notification, params: notice });
     }
 
     return addInAppNotificationListener(uid, ([first]) => first && show(first), errorReports.reportError);

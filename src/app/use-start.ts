@@ -18,7 +18,7 @@ import { analytics, errorReports, links } from '@sylva/platform';
 import { ProjectProvider } from '@sylva/types';
 import { useKitFonts } from '@sylva/ui-kit';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
 import { isSignInOver, isStartOver } from './start-gate';
 
@@ -52,18 +52,18 @@ export function useStart(): boolean {
   // Without the company there is no first screen, so this goes on trying.
   const group = useQuery({
     ...mainGroupQuery(customer),
-    refetchInterval: ({ state: { data } }) => !isOver && !data && PAUSE,
+    refetchInterval: ({ state: { data } }) => !data && PAUSE,
   });
   const provider = group.data && (group.data.projectProvider ?? ProjectProvider.zuze);
   const [hasGroup, setHasGroup] = useAtom(hasQueriedCustomerHasSitesState);
   const isGroupMissing = isMainGroupMissing(group.error);
-  const setSigningIn = useSetAtom(signInProcessingState);
+  const [isSigningIn, setSigningIn] = useAtom(signInProcessingState);
   const known = {
     state: useAtomValue(appState),
     hasProfile: Boolean(useAtomValue(profileState)),
     customer,
     mainGroup: hasGroup ? 'there' : isGroupMissing ? 'missing' : 'awaited',
-    isSigningIn: useAtomValue(signInProcessingState),
+    isSigningIn,
   } as const;
   const isSignedIn = isSignInOver(known);
   if (!isOver && isLinkFollowed && areFontsLoaded && isStartOver(known)) setOver(true);
@@ -81,8 +81,8 @@ export function useStart(): boolean {
   }, [provider, setHasGroup, queryClient]);
 
   useEffect(() => {
-    if (isSignedIn) setSigningIn(false);
-  }, [isSignedIn, setSigningIn]);
+    if (isSignedIn && isSigningIn) setSigningIn(false);
+  }, [isSignedIn, isSigningIn, setSigningIn]);
 
   return isOver;
 }

@@ -12,6 +12,7 @@ const PAGE = 20;
 const groupsWhere = (...where: Conditions) => readRecords<Group>(GROUPS, { where });
 
 const MISSING = 'Main group not found';
+const REFUSALS: unknown[] = ['permission-denied', 'unauthenticated'];
 
 export async function getMainGroup({ customer }: { customer: string }): Promise<Group> {
   const [group, ...others] = await groupsWhere(['customer', '==', customer], ['type', '==', 'mainGroup']);
@@ -21,7 +22,7 @@ export async function getMainGroup({ customer }: { customer: string }): Promise<
 
 /** Whether a failure to get the main group is for good. */
 export const isMainGroupMissing = (error: (Error & { code?: string }) | null) =>
-  error?.message === MISSING || error?.code === 'permission-denied';
+  error?.message === MISSING || REFUSALS.includes(error?.code);
 
 async function getMine(type: Group['type'], uid: string, customer: string): Promise<Group | null> {
   const [group, ...others] = await groupsWhere(

@@ -56,7 +56,7 @@ export async function signInWithMagicLink(
     if (!email) throw new SyError(SyErrorCode.authNoMagicLinkEmailSaved);
     await accounts.signInWithLink(email, link);
     set(handledInviteState, true);
-    await smallStrings.remove(EMAIL);
+    await smallStrings.remove(EMAIL).catch(errorReports.reportError);
     return getUrlParameters(link).continueUrl;
   } catch (error) {
     errorReports.reportError(error);

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { handledInviteState, signIn, signInProcessingState } from '@sylva/data-access';
+import { handledInviteState, signIn, signInProcessingState, userIdState } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { Button, ComingScreen, FormTypes, showToast, SyFormInput } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
@@ -26,8 +26,8 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
   });
 
   useEffect(() => {
-    // A link that is being followed does this screen's work.
-    if (!store.get(signInProcessingState)) store.set(handledInviteState, false);
+    // Whoever is signed in, or about to be by a link, must not be held here.
+    if (!store.get(signInProcessingState) && !store.get(userIdState)) store.set(handledInviteState, false);
   }, [store]);
 
   useEffect(() => {

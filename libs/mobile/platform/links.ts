@@ -48,8 +48,9 @@ export function forgetOpeningLink() {
 }
 
 /** To be called before the app's scripts start anew: phones then tell the same link once more. */
-export function forgetAcrossRestart() {
-  if (isUsed) fastStore.set(KEY, 'true');
+export function forgetAcrossRestart(isWanted = isUsed) {
+  if (isWanted) fastStore.set(KEY, 'true');
+  else fastStore.delete(KEY);
 }
 
 /** Leaves the page of the one who was signed in; a browser would otherwise lead the next user there. */

@@ -46,7 +46,10 @@ export async function download(onProgress: (share: number) => void): Promise<voi
 /** Restarts the app with the downloaded release, some moments after this call. */
 export async function install() {
   forgetAcrossRestart();
-  await reloadAsync();
+  await reloadAsync().catch((error) => {
+    forgetAcrossRestart(false);
+    throw error;
+  });
 }
 
 /** Installs when the user comes back after `minimum` milliseconds in another app. The next start does so anyway. */
