@@ -4,13 +4,20 @@ import { browserPath } from '../scripts/browser';
 import { FILM, FRAMES_A_SECOND } from './film';
 import { KIT_PICTURES } from './kit-pictures';
 import { LOGOS } from './logos';
+import { ONBOARDING_PICTURES } from './onboarding-pictures';
+import { REWARD_PICTURES } from './reward-pictures';
 import { PICTURES } from './sample-pictures';
 
 /** Makes pictures from their drawings; phones cannot show the drawings themselves. */
 
 const SAMPLE_WORLD = 'local-cloud/sample/art';
-const KIT = 'libs/mobile/ui-kit';
 const ONBOARDING = 'libs/mobile/feature-onboarding';
+/** What the app itself shows, by the room that shows it. */
+const ROOMS = {
+  'libs/mobile/ui-kit': KIT_PICTURES,
+  [ONBOARDING]: ONBOARDING_PICTURES,
+  'libs/mobile/feature-challenge': REWARD_PICTURES,
+};
 /** Small drawings also show on sharp screens; wide ones need not be as large as drawn. */
 const SMALL = 240;
 
@@ -40,9 +47,10 @@ for (const [name, drawing] of Object.entries(PICTURES)) {
   await draw(`${SAMPLE_WORLD}/${name}.png`, drawing, width < SMALL ? SMALL / width : 0.9);
 }
 
-for (const [name, drawing] of Object.entries(KIT_PICTURES))
-  for (const density of [1, 2, 3])
-    await draw(`${KIT}/${name}${density > 1 ? `@${density}x` : ''}.png`, drawing, density);
+for (const [room, drawings] of Object.entries(ROOMS))
+  for (const [name, drawing] of Object.entries(drawings))
+    for (const density of [1, 2, 3])
+      await draw(`${room}/${name}${density > 1 ? `@${density}x` : ''}.png`, drawing, density);
 
 for (const [environment, drawing] of Object.entries(LOGOS))
   await draw(`${ONBOARDING}/assets/${environment}/boot-splash.png`, drawing, 1);

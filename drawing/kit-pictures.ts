@@ -1,11 +1,13 @@
-import { at, box, circle, drawing, ellipse, INK, line, path, soft, turned } from './pen';
+import { kingfisher } from './birds';
+import { KIT_ICONS } from './kit-icons';
+import { at, box, circle, drawing, line, path, soft, turned } from './pen';
 import { flower, heather, leafTree, reed, sprout } from './plants';
-import { type Look, portrait } from './portrait';
+import { bust, type Look } from './portrait';
 import { SIGNS } from './signs';
 
 /** Somebody who looks at a phone, which hides the shoulders. */
 const reader = (look: Look, tilt: number) =>
-  `<svg x="-100" y="-150" width="200" height="200" viewBox="0 0 200 200">${portrait(look, 0).replace(/<path d="M0 0h200v200H0z"[^>]*>/, '')}</svg>` +
+  `<svg x="-100" y="-150" width="200" height="200" viewBox="0 0 200 200">${bust(look)}</svg>` +
   turned(
     tilt,
     soft(box(-18, -16, 36, 56, 8, '#2b3a42')),
@@ -24,17 +26,6 @@ const place = (sky: string, light: string, back: string, front: string, ...thing
     path('M0 96C40 82 84 92 128 100V128H0z', front),
     ...things,
   );
-
-const kingfisher = () =>
-  path('M4 34L24 78 10 78-6 40z', '#143dc3') +
-  soft(path('M-24-26C-34 10-18 46 8 48 30 34 32 0 12-26z', '#f89944')) +
-  soft(path('M4-34C34-26 42 16 18 58 4 40-4 8 4-34z', '#0066e0')) +
-  path('M-24-42L-76-28-24-26z', INK) +
-  soft(circle(-8, -34, 24, '#0290c9')) +
-  path('M-29-24C-20-22-14-20-8-10-18-8-26-14-29-24z', '#fff') +
-  ellipse(8, -26, 7, 5, '#fff') +
-  circle(-14, -38, 5.5, INK) +
-  circle(-16, -40, 1.8, '#fff');
 
 type Colours = [sky: string, light: string, back: string, middle: string, front: string];
 
@@ -55,6 +46,7 @@ const land = ([sky, light, back, middle, front]: Colours, ...things: string[]) =
 
 /** What the app itself shows, each as wide as on the screen. */
 export const KIT_PICTURES: Record<string, string> = {
+  ...KIT_ICONS,
   'assets/streak': drawing(12, 8, line('M1.4 4.2L4.6 7 10.6 1', '#fff', 1.9)),
   // The colour comes when it is shown.
   'assets/information': drawing(

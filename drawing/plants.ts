@@ -130,6 +130,19 @@ export const heather = (blossom = '#b36fc4') =>
     );
   }).join('');
 
+const BLOSSOM = 'M0-9C7-9 10-3 8 3 7 6 4 7 4 10L0 8-4 10C-4 7-7 6-8 3-10-3-7-9 0-9z';
+
+/** One stem of heather, seen from close by. */
+export const sprig = (dark = '#b36fc4', light = '#cf9add') =>
+  line('M0 0V-112', '#5f8f5a', 3.5) +
+  [0, 1, 2].map((i) => line(`M-8${-26 - i * 9}L0${-18 - i * 9} 8${-26 - i * 9}`, '#5fae4a', 4)).join('') +
+  Array.from({ length: 11 }, (_, i) => {
+    const side = i % 2 ? 1 : -1;
+    const flower = soft(path(BLOSSOM, i % 4 < 2 ? dark : light));
+    return at(side * (9 - i * 0.5), -50 - i * 5.8, 0.84 - i * 0.045, turned(side * -30, flower));
+  }).join('') +
+  ellipse(0, -116, 3, 5, light);
+
 export const reed = () =>
   path('M-18 2C-24-30-34-50-44-62-26-52-14-30-10 2zM14 2C18-26 28-50 42-58 32-42 24-24 22 2z', '#7fae5f') +
   [-12, 2, 16]

@@ -65,17 +65,25 @@ const EXTRAS: Record<Extra, (hair: string) => string> = {
     `<path d="M57 96c2 42 20 56 43 56s41-14 43-56c-8 16-16 18-24 16-10-6-28-6-38 0-8 2-16 0-24-16z" fill="${hair}"/>`,
 };
 
-/** A friendly face. The same look always gives the same picture. */
-export function portrait(look: Look, index: number): string {
-  const [tone = '0', cut, colour, clothes, extra] = look.split(' ');
-  const skin = SKIN[Number(tone)]!;
-  const top = CLOTHES[clothes as keyof typeof CLOTHES];
-  const hair = cut === 'scarf' ? top : HAIR[colour as keyof typeof HAIR];
+const SHOULDERS = 'M18 206c4-40 30-54 60-56h44c30 2 56 16 60 56z';
+
+export function coloursOf(look: Look) {
+  const [tone, , colour, clothes] = look.split(' ');
+  return {
+    skin: SKIN[Number(tone)]!,
+    hair: HAIR[colour as keyof typeof HAIR],
+    top: CLOTHES[clothes as keyof typeof CLOTHES],
+  };
+}
+
+/** Head and shoulders, or a whole body that takes their place. */
+export function bust(look: Look, shoulders = SHOULDERS): string {
+  const [, cut, , , extra] = look.split(' ');
+  const { skin, top, ...colours } = coloursOf(look);
+  const hair = cut === 'scarf' ? top : colours.hair;
   const [behind, before] = CUTS[cut as keyof typeof CUTS];
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
-<path d="M0 0h200v200H0z" fill="${GROUND[index % GROUND.length]}"/>
-<g fill="${hair}">${behind}</g>
-<path d="M18 206c4-40 30-54 60-56h44c30 2 56 16 60 56z" fill="${top}"/>
+  return `<g fill="${hair}">${behind}</g>
+<path d="${shoulders}" fill="${top}"/>
 <path d="M80 130h40v22c-8 14-32 14-40 0z" fill="${skin}"/><path d="M80 138c10 10 30 10 40 0v8c-8 12-32 12-40 0z" fill="#0000001a"/>
 <circle cx="52" cy="98" r="11" fill="${skin}"/><circle cx="148" cy="98" r="11" fill="${skin}"/>
 <path d="M54 86c0-34 18-50 46-50s46 16 46 50c0 38-20 60-46 60S54 124 54 86z" fill="${skin}"/>
@@ -83,6 +91,12 @@ ${EXTRAS[extra as Extra](hair)}
 <g fill="#2b2320"><circle cx="80" cy="94" r="5"/><circle cx="120" cy="94" r="5"/></g>
 <path d="M86 118c8 10 20 10 28 0" fill="none" stroke="#2b2320" stroke-width="4.5" stroke-linecap="round"/>
 <g fill="#f2785c" opacity=".28"><circle cx="68" cy="110" r="8"/><circle cx="132" cy="110" r="8"/></g>
-<g fill="${hair}">${before}</g>
-</svg>`;
+<g fill="${hair}">${before}</g>`;
 }
+
+/** A friendly face. The same look always gives the same picture. */
+export const portrait = (look: Look, index: number): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
+<path d="M0 0h200v200H0z" fill="${GROUND[index % GROUND.length]}"/>
+${bust(look)}
+</svg>`;

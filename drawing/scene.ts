@@ -36,7 +36,7 @@ function hill(shape: Hill): string {
 const sun = (light: string) =>
   circle(0, 0, 104, `${light}26`) + circle(0, 0, 74, `${light}40`) + circle(0, 0, 46, light);
 
-const cloud = () =>
+export const cloud = () =>
   path('M-58 14c-16 0-20-22-2-26 0-20 26-26 36-12 10-18 42-12 42 10 22-8 36 10 30 20-2 6-6 8-12 8z', '#fff');
 
 const GROUNDS = {

@@ -1,5 +1,10 @@
+import buildingType from './buildingType.png';
+import bullseye from './bullseye.png';
+import email from './email.png';
 import information from './information.png';
+import members from './members.png';
 import peopleOnTheirPhones from './peopleOnTheirPhones.png';
+import pin from './pin.png';
 import profileImage from './profileImage.png';
 import quendaProfileImage from './quendaProfileImage.png';
 import seedling from './seedling.png';
@@ -9,8 +14,13 @@ import treeGrowQuenda from './treeGrowQuenda.png';
 
 /** Made by `npm run draw`. */
 export const pictures = {
+  buildingType,
+  bullseye,
+  email,
   information,
+  members,
   peopleOnTheirPhones,
+  pin,
   profileImage,
   quendaProfileImage,
   seedling,
