@@ -4,7 +4,7 @@ import {
   NavigationContainer as Container,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { initialLinkState, useTheme } from '@sylva/data-access';
+import { initialLinkState, isInvitation, useTheme } from '@sylva/data-access';
 import { AddLeadersSuccess } from '@sylva/feature-community';
 import { CoachMark, NoTreeDataToast } from '@sylva/feature-forest';
 import { SplashScreen } from '@sylva/feature-onboarding';
@@ -15,9 +15,10 @@ import { useStore } from 'jotai';
 import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
-import { isInvitation, linkingFor } from './linking';
+import { linkingFor } from './linking';
 import { RootStackNavigator } from './root-stack-navigator';
 import { StartTrouble } from './start-trouble';
+import { useLinksInBrowser } from './use-links-in-browser';
 import { useStart } from './use-start';
 
 const TOASTS = { addLeadersSuccess: AddLeadersSuccess, coachMark: CoachMark, NoTreeDataToast };
@@ -46,6 +47,7 @@ export function NavigationContainer() {
   const [isReady, setReady] = useState(false);
   const navigation = useNavigationContainerRef<Routes>();
   const lastScreen = useRef<string>(undefined);
+  useLinksInBrowser(linking, navigation);
 
   const showFirstScreen = () => {
     hideBootSplash();

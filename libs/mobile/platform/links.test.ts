@@ -18,12 +18,13 @@ const fastStore = {
 /** The module as it is when the app starts, and a way to open a link while the app runs. */
 function start({ OS = 'ios', link = '' }) {
   let open = (_event: { url: string }) => {};
-  const Linking = {
+  const linking = {
     getInitialURL: async () => link,
     addEventListener: (_type: string, listener: typeof open) => (open = listener),
   };
   jest.resetModules();
-  jest.doMock('react-native', () => ({ Linking, Platform: { OS } }));
+  jest.doMock('react-native', () => ({ Platform: { OS } }));
+  jest.doMock('expo-linking', () => linking);
   jest.doMock('./fast-store', () => ({ fastStore }));
   const links = jest.requireActual<typeof import('./links')>('./links');
   return { links, open: (url: string) => open({ url }) };

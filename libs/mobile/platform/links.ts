@@ -1,5 +1,6 @@
 import { getUrlParameters } from '@sylva/util';
-import { Linking, Platform } from 'react-native';
+import { addEventListener, type EventType, getInitialURL } from 'expo-linking';
+import { Platform } from 'react-native';
 import { fastStore } from './fast-store';
 
 /** Completes an e-mail sign-in and gives the address to open next, if any. Any other link comes back as it is. */
@@ -31,7 +32,7 @@ let isUsed = false;
 async function initialLink(): Promise<string | null> {
   const isOld = fastStore.getString(KEY);
   fastStore.delete(KEY);
-  return isOld ? null : Linking.getInitialURL();
+  return isOld ? null : getInitialURL();
 }
 
 /**
@@ -63,7 +64,13 @@ const waiting: string[] = [];
 const keep = (link: string) => void waiting.push(link);
 
 let receive: (link: string) => void = keep;
-Linking.addEventListener('url', ({ url }) => receive(url));
+/** In a browser the library takes any message for a link. One that has come to the running page says so. */
+const isLink = ({ nativeEvent: message }: EventType) =>
+  !message || (message.source === window && message.data === 'link');
+
+addEventListener('url', (event) => {
+  if (isLink(event)) receive(event.url);
+});
 
 /** Passes on the links that come while the app runs. One place of the app listens at a time. */
 export function listen(completeSignIn: CompleteSignIn, listener: (link: string) => void): () => void {
