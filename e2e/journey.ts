@@ -16,8 +16,8 @@ export { expect } from '@playwright/test';
 
 /** Asks for a sign-in link and gives it. */
 export async function requestLink(page: Page, { cloud }: Preview, email: string): Promise<string> {
-  await page.getByText('Enter Work Email').click();
-  await page.keyboard.type(email);
+  await page.getByTestId('enter-email-input').fill(email);
+  await page.getByRole('switch').click();
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('heading', { name: 'Check your email' }).waitFor();
   return cloud.state.mails.at(-1)?.link ?? '';
@@ -29,6 +29,25 @@ export async function signIn(page: Page, preview: Preview, email: string) {
   const link = await requestLink(page, preview, email);
   await page.goto(link);
   return link;
+}
+
+/** Has a link reach the app while it runs, as on a phone. */
+export const openLink = (page: Page, link: string) =>
+  page.evaluate((address) => {
+    window.history.pushState(null, '', address);
+    window.postMessage('link');
+  }, link);
+
+/** Presses a button once more. It takes two quick presses for one. */
+export async function pressAgain(page: Page, name: string) {
+  await page.waitForTimeout(600);
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
+/** Chooses an option of a drop-down by what it reads before. */
+export async function choose(page: Page, list: string, option: string) {
+  await page.getByRole('combobox', { name: list }).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
 }
 
 /** Orders the local cloud to do something, as `POST /control/<order>`. */

@@ -8,11 +8,12 @@ import {
   appState,
   type AppState,
   initialLinkState,
+  isInvitation,
   signInProcessingState,
   signInWithMagicLink,
 } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { ENV, INVITE_LINK_PREFIX, links, SCHEME, WEB_APP_URL } from '@sylva/platform';
+import { ENV, links, SCHEME, WEB_APP_URL } from '@sylva/platform';
 import { Env } from '@sylva/types';
 import type { createStore } from 'jotai';
 
@@ -74,8 +75,6 @@ export function isOpen(path: string, state: AppState): boolean {
 
 /** Only the sign-in screen takes any; the library would hand them to every route. */
 const withoutParameters = (path: string) => (FOR_SIGN_IN.test(path) ? path : path.replace(/[?#].*/, ''));
-
-export const isInvitation = (link: string) => link.startsWith(INVITE_LINK_PREFIX);
 
 /** How addresses lead into the app. */
 export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOptions<Routes> => ({

@@ -56,7 +56,7 @@ import {
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { ENV } from '@sylva/platform';
 import { Env, type Group } from '@sylva/types';
-import { BackButton, color, NavigationTopBar, StorybookScreen, TextButton } from '@sylva/ui-kit';
+import { BackButton, color, NavigationTopBar, StorybookScreen } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
@@ -90,7 +90,7 @@ const ofCompany = ({ name, sites }: Group) => ({ name, hasSites: Boolean(sites?.
 export function RootStackNavigator() {
   useNotifications();
   useOpenings();
-  const { t } = useTranslation(['app', 'community', 'challenge']);
+  const { t } = useTranslation(['app', 'community']);
   const { colors } = useTheme();
   const state = useAtomValue(appState);
   const { data: company } = useQuery({
@@ -235,20 +235,8 @@ export function RootStackNavigator() {
       )}
 
       <Stack.Group navigationKey={state} screenOptions={{ ...TOP_BAR, title: '' }}>
-        <Stack.Screen
-          name={ScreenName.createTeam}
-          component={CreateTeamScreen}
-          options={{ headerLeft: () => <BackButton type="arrow" color={colors.backButton.arrow} /> }}
-        />
-        <Stack.Screen
-          name={ScreenName.challengeIntro}
-          component={ChallengeIntroScreen}
-          options={{
-            headerRight: () => (
-              <TextButton title={t('challenge:actions.skip')} color={colors.skipButton} fontSize={16} />
-            ),
-          }}
-        />
+        <Stack.Screen name={ScreenName.createTeam} component={CreateTeamScreen} />
+        <Stack.Screen name={ScreenName.challengeIntro} component={ChallengeIntroScreen} />
       </Stack.Group>
 
       <Stack.Screen navigationKey={state} name={ScreenName.joinTeam} component={JoinTeamScreen} />

@@ -1,16 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { getSearchParams, groupInviteQuery, initialLinkState, invitationQuery } from '@sylva/data-access';
+import { groupInviteQuery, initialLinkState, invitationIn, invitationQuery } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { isNetworkFailure, listenToForeground } from '@sylva/platform';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { isInvitation } from './linking';
 import { openOnce } from './open-once';
-
-/** The id of the invitation that a link stands for. */
-const invitationIn = (link: string | null): string | undefined =>
-  link && isInvitation(link) ? getSearchParams(link).id || undefined : undefined;
 
 /** Shows invitations to teams: that of a link, and those that wait for the user. */
 export function useInvitations() {

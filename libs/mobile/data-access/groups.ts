@@ -93,6 +93,14 @@ export async function getGroupPublicProfiles({
   return found.map(({ id: uid, data, cursor }) => ({ member: { ...data, id: uid }, cursor }));
 }
 
+/** The habit of the challenge that a team takes part in. */
+export const teamChallengeOf = (team: Group | null | undefined): string | undefined =>
+  team?.challengeActive ? team.challengeHabits?.[0] : undefined;
+
+/** The same for the whole company. */
+export const companyChallengeOf = ({ teamChallenge }: Group): string | undefined =>
+  teamChallenge?.active ? teamChallenge.habits?.[0] : undefined;
+
 /** How the keys of these records begin. Whoever changes a group names here what becomes stale. */
 export const GROUP_RECORDS = {
   mainGroup: 'customer-main-group',

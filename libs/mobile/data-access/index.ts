@@ -22,6 +22,7 @@ export {
   type UpcomingChallenge,
   upcomingChallengeQuery,
 } from './challenges';
+export { useChallenge } from './challenge-content';
 export {
   articleQuery,
   articlesQuery,
@@ -34,7 +35,9 @@ export {
 } from './content';
 export type * from './content-types';
 export { displayNameState } from './display-name';
+export { useEndOfOnboarding, useWelcomeReward } from './end-of-onboarding';
 export {
+  companyChallengeOf,
   customerSitesQuery,
   customerTeamsQuery,
   getCustomerSites,
@@ -55,6 +58,7 @@ export {
   myTeamQuery,
   rankedTeamsQuery,
   siteTeamsQuery,
+  teamChallengeOf,
 } from './groups';
 export {
   consumeInvite,
@@ -74,7 +78,7 @@ export { localeState } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';
 export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './notices';
-export { getSearchParams, initialLinkState } from './opening-link';
+export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './opening-link';
 export { type Opening, openOverTabsState, waitingOpeningsState } from './over-tabs';
 export {
   checkNotificationsPermission,
@@ -85,6 +89,7 @@ export {
   requestPermission,
   requestRequestablePermission,
 } from './permissions';
+export { useMyCompany, useMySite, useMyTeam } from './own-groups';
 export { openPicker } from './picture-picker';
 export {
   availableSeedlingsState,
@@ -108,7 +113,7 @@ export {
   userCountryState,
   usesMetricSystemState,
 } from './profile';
-export { useProjectProvider } from './project-provider';
+export { canPlantWith, isRestoring, smallestCostOf, useProjectProvider } from './project-provider';
 export { usePushUser } from './push-user';
 export { persistOptions, queryClient } from './query-client';
 export {
@@ -120,11 +125,12 @@ export {
 export { useRemoteConfig } from './remote-config';
 export {
   challengeReviewsQuery,
-  dailyReviewMutation,
   fetchDailyActions,
   fetchDailyReview,
   getReviews,
+  refreshReviews,
   type Review,
+  REVIEWED,
   type ReviewReward,
   streakReviewsQuery,
   todaysReviewsQuery,
@@ -190,6 +196,7 @@ export {
   updateTeamMutation,
   uploadGroupImage,
 } from './teams';
+export { tellFailure } from './tell-failure';
 export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
 export * from './unread';
 export { syncUpdate, useOTAUpdates } from './updates';

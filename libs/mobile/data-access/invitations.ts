@@ -71,6 +71,8 @@ export const inviteLinkQuery = (groupId: string) =>
 export const invitationQuery = queryOptions({ queryKey: ['fetch-invitation'], queryFn: fetchInvitation });
 
 export const consumeInviteMutation = mutationOptions({
-  mutationFn: consumeInvite,
+  mutationFn: async (groupInviteId?: string) => {
+    if ((await consumeInvite(groupInviteId)) === false) throw new Error('The invitation has ended');
+  },
   meta: { stale: [...MEMBERSHIP, GROUP_RECORDS.teams] },
 });

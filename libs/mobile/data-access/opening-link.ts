@@ -1,4 +1,4 @@
-import { links } from '@sylva/platform';
+import { INVITE_LINK_PREFIX, links } from '@sylva/platform';
 import { decodePart } from '@sylva/util';
 import { atom } from 'jotai';
 
@@ -22,3 +22,9 @@ export const getSearchParams = (address: string): Record<string, string> =>
       return [decodePart(key), decodePart(value)];
     }),
   );
+
+export const isInvitation = (link: string) => link.startsWith(INVITE_LINK_PREFIX);
+
+/** The id of the invitation that a link stands for. */
+export const invitationIn = (link: string | null): string | undefined =>
+  link && isInvitation(link) ? getSearchParams(link).id || undefined : undefined;

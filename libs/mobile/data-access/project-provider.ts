@@ -34,6 +34,23 @@ export function providerIn({ data: [provider] }: Entries<ProviderContent>, langu
   };
 }
 
+const projectsOf = (provider: Provider | undefined) =>
+  provider?.attributes.projects?.data.map(({ attributes }) => attributes) ?? [];
+
+/** The fewest seedlings that plant something. */
+export const smallestCostOf = (provider: Provider | undefined): number => {
+  const lowest = Math.min(...projectsOf(provider).map(({ cost }) => cost));
+  return Number.isFinite(lowest) && lowest ? lowest : 1;
+};
+
+/** Whether so many seedlings are enough for one of the projects. */
+export const canPlantWith = (seedlings: number, provider: Provider | undefined): boolean =>
+  projectsOf(provider).some(({ uid, cost }) => uid && cost <= seedlings);
+
+/** Whether it restores habitat instead of planting trees. */
+export const isRestoring = (provider: Provider | undefined): boolean =>
+  !!provider?.attributes.uid.startsWith('rspb');
+
 type Selected<What> = What extends 'project-provider'
   ? Provider
   : What extends 'projects'

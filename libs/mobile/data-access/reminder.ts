@@ -1,11 +1,10 @@
-import { i18n } from '@sylva/i18n';
 import { push } from '@sylva/platform';
-import { showToast } from '@sylva/ui-kit/toast';
 import { getUtcOffset } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
 import { atom, type createStore, useAtomValue, useStore } from 'jotai';
 import { checkNotificationsPermission, requestPermission } from './permissions';
 import { notificationsState } from './profile';
+import { tellFailure } from './tell-failure';
 import { updateProfile } from './users';
 
 /**
@@ -97,7 +96,7 @@ export function useNotificationsPermission() {
     // One after the other; what the user wants shows at once.
     scope: { id: 'reminder' },
     onMutate: (isWanted) => store.set(optimisticNotificationState, isWanted),
-    onError: () => showToast(i18n.t('errors.unhandled')),
+    onError: tellFailure,
   });
   return [useAtomValue(isReminderOnState), change] as const;
 }

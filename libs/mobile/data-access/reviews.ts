@@ -1,9 +1,10 @@
 import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
 import { DATE_FORMAT } from '@sylva/util';
-import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { ask } from './backend';
+import { queryClient } from './query-client';
 import { readRecords } from './records';
 import { getUser } from './user';
 import { updateProfileLater } from './users';
@@ -70,13 +71,15 @@ export async function getReviews({ from, habit }: { from: number; habit: string 
   });
 }
 
+const TODAY = 'todays-reviews';
+const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
 
 const startOfToday = () => dayjs().startOf('day').valueOf();
 
 export const todaysReviewsQuery = (habit: string | undefined) =>
   queryOptions({
-    queryKey: ['todays-reviews'],
+    queryKey: [TODAY],
     queryFn: habit ? () => getReviews({ from: startOfToday(), habit }) : skipToken,
     // What the device remembers may be of yesterday.
     select: (reviews) => reviews.filter(({ timestamp }) => timestamp.toMillis() >= startOfToday()),
@@ -89,12 +92,16 @@ const sinceStart = (name: string) => (habit: string | undefined, start: Time | u
   });
 
 /** The reviews of the running challenge. */
-export const challengeReviewsQuery = sinceStart('challenge-reviews');
+export const challengeReviewsQuery = sinceStart(CHALLENGE);
 
 /** The same, for the streak: this is fetched again after every review. */
 export const streakReviewsQuery = sinceStart(STREAK);
 
-export const dailyReviewMutation = mutationOptions({
-  mutationFn: fetchDailyReview,
-  meta: { stale: [STREAK] },
-});
+/** What becomes stale with a new review. */
+export const REVIEWED = [STREAK];
+
+/** Learns what has been reviewed, for screens that are not there yet. A failure is theirs to deal with. */
+export async function refreshReviews(): Promise<void> {
+  for (const name of [TODAY, CHALLENGE])
+    await queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' });
+}

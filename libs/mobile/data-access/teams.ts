@@ -65,7 +65,10 @@ const { mainGroup, mySite, myTeam, siteTeams, teams, rankedTeams, sites, group, 
 /** What becomes stale when somebody joins a team or a site. */
 export const MEMBERSHIP = [myTeam, mySite, sites, siteTeams, rankedTeams, group, members, memberPages];
 
-export const joinTeamMutation = mutationOptions({ mutationFn: joinTeam, meta: { stale: MEMBERSHIP } });
+export const joinTeamMutation = mutationOptions({
+  mutationFn: async (where: { groupId: string }) => void (await joinTeam(where)),
+  meta: { stale: MEMBERSHIP },
+});
 
 export const leaveGroupMutation = mutationOptions({
   mutationFn: leaveGroup,

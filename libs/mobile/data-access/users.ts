@@ -1,6 +1,6 @@
 import { documents, pictures } from '@sylva/platform';
 import type { Profile, PublicProfile } from '@sylva/types';
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, skipToken } from '@tanstack/react-query';
 import { readRecord } from './records';
 import { getUser } from './user';
 
@@ -62,8 +62,11 @@ export const uploadProfileImage = (uid: string, uri: string) =>
 
 export const userProfileQuery = queryOptions({ queryKey: ['user-profile'], queryFn: getUserProfile });
 
-export const publicProfileQuery = (uid: string) =>
-  queryOptions({ queryKey: ['public-profile', uid], queryFn: () => getPublicProfile(uid) });
+export const publicProfileQuery = (uid: string | undefined) =>
+  queryOptions({
+    queryKey: ['public-profile', uid],
+    queryFn: uid ? () => getPublicProfile(uid) : skipToken,
+  });
 
 export const groupPublicProfileQuery = (groupId: string, uid: string) =>
   queryOptions({

@@ -1,11 +1,13 @@
 export { ChallengeBottomSheetNavigator } from './challenge-bottom-sheet-navigator';
+export { DailyRewardModal } from './daily-reward-modal';
 export {
   ChallengeActionsScreen,
   ChallengeHistoryDetailsScreen,
   ChallengeHistoryDetailsScreenNew,
   ChallengeStreakOverlay,
   ContentRewardModal,
-  DailyRewardModal,
   TipOfTheDayModal,
   TooltipModal,
 } from './placeholders';
+export { ReflectionSurface } from './reflection-surface';
+export { useDailyReview } from './use-daily-review';

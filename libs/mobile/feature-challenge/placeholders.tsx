@@ -7,7 +7,6 @@ export const ChallengeHistoryScreen = () => <ComingScreen title="History" />;
 export const ChallengeActionsScreen = () => <ComingScreen title="What did you do today?" />;
 export const ChallengeStreakOverlay = () => <ComingModal title="Your streak" />;
 export const TipOfTheDayModal = () => <ComingModal title="Tip of the day" />;
-export const DailyRewardModal = () => <ComingModal title="Daily reward" />;
 export const ContentRewardModal = () => <ComingModal title="Reading reward" />;
 export const ChallengeHistoryDetailsScreen = () => <ComingModal title="A past challenge" />;
 export const ChallengeHistoryDetailsScreenNew = () => <ComingModal title="The challenge has ended" />;

@@ -1,5 +1,8 @@
 export { CommunityHeader } from './community-header';
 export { CommunityTopTabNavigator } from './community-top-tab-navigator';
+export { DirectLinkInvite } from './direct-link-invite';
+export { EmailInvite } from './email-invite';
+export { JoinTeamListItem } from './join-team-list-item';
 export { InAppNotificationModal, NotificationModal } from './notice-modals';
 export {
   AddLeadersSuccess,
@@ -13,3 +16,4 @@ export {
   SiteLeaderboardScreen,
   TeamLeaderboardScreen,
 } from './placeholders';
+export { useCreateTeam } from './use-create-team';

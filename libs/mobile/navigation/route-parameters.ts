@@ -1,5 +1,6 @@
 import type { ProjectId } from '@sylva/types';
 import type { ScreenName } from './screen-name';
+import type { SignUpTabs } from './sign-up-tabs';
 
 interface Reward {
   /** The company's name as the reward shows it. */
@@ -75,6 +76,8 @@ export interface RouteParameters {
   [ScreenName.plantedTrees]: OfProject & { amount: number };
   [ScreenName.purchaseSuccess]: { seedlings: number; redeemed?: boolean };
   [ScreenName.treeDetails]: { seedlingId: string };
+  [ScreenName.resetPassword]: { email: string };
+  [ScreenName.signUpIn]: { initialTab?: SignUpTabs } | undefined;
   [ScreenName.splash]: { testOnly_otaProgress?: boolean } | undefined;
   [ScreenName.mainBottomTabs]: Inside | undefined;
   [ScreenName.communityTopTabs]: Inside | undefined;

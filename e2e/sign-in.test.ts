@@ -1,0 +1,62 @@
+import { choose, control, expect, openLink, pressAgain, requestLink, test } from './journey';
+
+test('the sign-in screen says what is wrong, and lets everybody go on', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const field = page.getByTestId('enter-email-input');
+  const alert = page.getByRole('alert');
+  // The message before may still be on its way out.
+  const isTold = (text: string | RegExp) => expect(alert.filter({ hasText: text })).toBeVisible();
+  const requests = async () => {
+    const sent: { path: string; body: object }[] = await (await fetch(`${url}/control/requests`)).json();
+    return sent.filter(({ path }) => path === '/magicSignIn').map(({ body }) => body);
+  };
+  await page.goto('/');
+  await field.click();
+  await page.keyboard.type('mira@birch');
+  await page.keyboard.press('Enter');
+  await isTold('Please read and accept the T&C and Privacy Policy.');
+  await page.getByRole('switch').click();
+  for (const [address, answer] of [
+    ['mira@birch', 'Please enter a valid email address.'],
+    ['o’neil@birch.example', 'Please enter a valid email address.'],
+  ] as const) {
+    await field.fill(address);
+    await expect(alert).toBeHidden();
+    await field.press('Enter');
+    await isTold(answer);
+  }
+  expect(await requests()).toEqual([]);
+
+  for (const [address, answer] of [
+    ['mira@gmx.de', 'Please enter your work email or select your company’s SSO provider.'],
+    ['nobody@birch.example', /^Oops. We couldn’t find your account/],
+  ] as const) {
+    await field.fill(address);
+    await field.press('Enter');
+    await isTold(answer);
+  }
+  await control(url, 'fail', { path: '/magicSignIn', status: 500 });
+  await field.fill('sam@partner.example');
+  await field.press('Enter');
+  await isTold('Oops, something went wrong.');
+
+  await page.getByRole('button', { name: 'Next' }).click();
+  await choose(page, 'Select Company', 'Birch & Co');
+  await pressAgain(page, 'Next');
+  await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
+  expect((await requests()).at(-1)).toMatchObject({ email: 'sam@partner.example', customer: 'birch' });
+  await page.goBack();
+  await expect(page.getByRole('combobox')).toBeHidden();
+  await field.fill('mira@birch.example');
+  await field.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
+  expect((await requests()).at(-1)).not.toHaveProperty('customer');
+
+  await openLink(page, '/auth/action?mode=signIn&oobCode=broken&apiKey=local');
+  await isTold('Oops, something went wrong.');
+  await expect(field).toBeVisible();
+  await page.goto('/auth/action?mode=signIn&oobCode=broken&apiKey=local');
+  await isTold('Oops, something went wrong.');
+  await openLink(page, await requestLink(page, preview, 'kofi@birch.example'));
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});

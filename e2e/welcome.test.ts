@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import type { Preview } from '../local-cloud/preview';
+import { choose, control, expect, openLink, pressAgain, requestLink, signIn, test } from './journey';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The steps between the sign-in and the teams. */
+async function introduce(page: Page, site: string) {
+  await choose(page, 'Please Select a Site...', site);
+  await choose(page, 'Please Select a Department...', 'IT');
+  await button(page, 'Confirm').click();
+  await button(page, 'Let’s Get Started!').click();
+  await button(page, 'All Of The Above!').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Not Now').click();
+}
+
+/** A site whose teams have so many members. */
+function addSite({ documents }: Preview['cloud'], teams: Record<string, number>) {
+  documents.set('groups/lyon', { id: 'lyon', type: 'site', customer: 'birch', name: 'Lyon', members: [] });
+  for (const [name, size] of Object.entries(teams))
+    documents.set(`groups/${name}`, {
+      id: name,
+      type: 'team',
+      customer: 'birch',
+      site: 'lyon',
+      name,
+      members: Array.from({ length: size }, (_, index) => `${name}${index}`),
+      isLocked: name === 'Quarry',
+      challengeActive: true,
+      challengeHabits: ['greenCommuter'],
+    });
+}
+
+test('a new employee joins a team and takes the first review', async ({ page, preview }) => {
+  const { documents } = preview.cloud;
+  addSite(preview.cloud, { Harbour: 7, Comet: 2, Quarry: 1, Pebble: 0, Lantern: 2, Meadow: 12 });
+  await page.goto('/');
+  await openLink(page, await requestLink(page, preview, 'jonas@birch.example'));
+  await page.getByRole('textbox', { name: 'Display Name:' }).fill('Jonas the Green');
+  await introduce(page, 'Lyon');
+
+  await expect(page.getByRole('heading', { name: 'Better Together!' })).toBeVisible();
+  await expect(button(page, 'Join')).toHaveCount(3);
+  await button(page, 'View All').click();
+  await expect(page.getByText('Birch & Co Teams')).toBeVisible();
+  const names = page.getByText(/^(Harbour|Comet|Quarry|Pebble|Lantern|Meadow)$/).filter({ visible: true });
+  await expect(names).toHaveText(['Pebble', 'Quarry', 'Comet', 'Lantern', 'Harbour', 'Meadow']);
+  await expect(page.getByRole('button', { name: 'Join', disabled: true })).toHaveCount(1);
+
+  await button(page, 'Join').filter({ visible: true }).first().click();
+  await expect(page.getByText('Site - Lyon')).toBeVisible();
+  await expect(page.getByText('Total Members')).toBeHidden();
+  await button(page, 'Join Pebble').click();
+  await expect(page.getByRole('dialog')).toContainText('“Green Commuter” challenge');
+  await button(page, 'Start Challenge').click();
+
+  const slide = page.getByRole('heading', { name: 'Green Commuter' });
+  await expect(slide).toBeVisible();
+  for (const step of ['2', '3', '4', '5']) {
+    await page.mouse.click(300, 400);
+    await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', step);
+  }
+  await expect(button(page, 'Skip')).toBeHidden();
+  await control(preview.cloud.url, 'fail', { path: '/tasks/dailyReview', status: 500 });
+  await button(page, 'Yes').click({ timeout: 10_000 });
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await pressAgain(page, 'Yes');
+
+  // It stays when the main tabs come.
+  const reward = page.getByRole('dialog');
+  await expect(reward).toContainText('Welcome Reward!');
+  await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeVisible();
+  await expect(reward).toContainText('25 Seedlings');
+  await button(page, 'Plant').click();
+  await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect
+    .poll(() => documents.get('users/jonas'))
+    .toMatchObject({ department: 'it', notifications: false, greenCommuter: { count: 1 } });
+  expect(documents.get('publicProfiles/jonas')).toMatchObject({ displayName: 'Jonas the Green' });
+});
+
+test('a new team is made once, and without a challenge the app begins at once', async ({ page, preview }) => {
+  const { documents, url } = preview.cloud;
+  const company = documents.get<{ teamChallenge: object }>('groups/quenda')!;
+  documents.update('groups/quenda', { teamChallenge: { ...company.teamChallenge, active: false } });
+  await page.goto('/');
+  await page.getByTestId('enter-email-input').fill('sam@partner.example');
+  await page.getByRole('switch').click();
+  await button(page, 'Next').click();
+  await choose(page, 'Select Company', 'Zelkora');
+  await button(page, 'Next').click();
+  await page.getByRole('heading', { name: 'Check your email' }).waitFor();
+  await page.goto(preview.cloud.state.mails.at(-1)!.link!);
+  await introduce(page, 'Edinburgh');
+
+  await button(page, 'Create Team').click();
+  const name = page.getByPlaceholder('Enter Your Team Name');
+  await name.press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('Please enter a team name.');
+  await name.fill('Bog Friends');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Change the picture' }).click();
+  await (await chooser).setFiles('libs/mobile/ui-kit/assets/seedling@3x.png');
+  await control(url, 'fail', { path: 'pictures', status: 500, times: 9 });
+  await button(page, 'Next').click();
+  await expect(page.getByRole('heading', { name: 'Invite Your Team Members' })).toBeVisible();
+  await page.goBack();
+  await button(page, 'Skip').click();
+  await expect(page.getByText('Site - Edinburgh')).toBeVisible();
+
+  await control(url, 'fail', { path: '/tasks/welcomeReward', status: 500 });
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await pressAgain(page, 'Next');
+  await expect(page.getByRole('dialog')).toContainText('you are awarded 7 seedlings');
+  await button(page, 'Restore').click();
+  await expect(page.getByRole('tab', { name: 'Restoration', selected: true })).toBeVisible();
+});
+
+test('who closes the app on the way goes on where nothing is lost', async ({ page, preview }) => {
+  await signIn(page, preview, 'jonas@birch.example');
+  await introduce(page, 'Hamburg');
+  await page.getByRole('heading', { name: 'Better Together!' }).waitFor();
+  await page.reload();
+  await expect(page.getByRole('combobox', { name: 'Hamburg' })).toBeVisible();
+  await choose(page, 'Please Select a Department...', 'HR');
+  await choose(page, 'Please Select a Site...: Hamburg', 'Porto');
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('dialog')).toContainText('Are you sure you want to switch to Porto?');
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('heading', { name: 'Welcome to sylva x Birch & Co' })).toBeVisible();
+  await expect.poll(() => preview.cloud.documents.get('groups/porto')).toHaveProperty('members');
+  expect(preview.cloud.documents.get<{ members: string[] }>('groups/porto')!.members).toContain('jonas');
+});
+
+test('an invitation is accepted only when the backend says so', async ({ page, preview }) => {
+  const { documents, url } = preview.cloud;
+  await signIn(page, preview, 'kofi@birch.example');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  documents.set('groupInvites/inv1', { group: 'owls', referrer: 'mira', consumable: true });
+  await page.goto('/invite?id=inv1');
+  const invitation = page.getByRole('dialog');
+  await expect(invitation).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
+  await expect(invitation).toContainText('3 Members');
+  await control(url, 'fail', { path: '/tasks/consumeInvitation', status: 200, body: { success: false } });
+  await button(page, 'Accept').click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await pressAgain(page, 'Accept');
+  await expect(invitation).toBeHidden();
+  expect(documents.get<{ members: string[] }>('groups/owls')!.members).toContain('kofi');
+});

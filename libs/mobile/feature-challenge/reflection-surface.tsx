@@ -1,0 +1,89 @@
+import { challengeReviewsQuery, companyChallengeOf, useChallenge, useMyCompany } from '@sylva/data-access';
+import { Button, ButtonRow, type ButtonState, Text } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { ReviewHeader } from './review-header';
+import { questionFor } from './review-question';
+import { useCountdown } from './use-countdown';
+
+/** Shown for two seconds at the start. */
+const LONGEST = 10;
+/** The buttons come when less is left. */
+const THOUGHT = 6;
+
+interface Props {
+  onPressPositive: () => void;
+  onPressNegative: () => void;
+  buttonState: ButtonState;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Asks the day's question of the company's challenge, and gives some time to think. */
+export function ReflectionSurface({ onPressPositive, onPressNegative, buttonState, style }: Props) {
+  const { t } = useTranslation('challenge');
+  const { height } = useWindowDimensions();
+  const { data: company } = useMyCompany();
+  const habit = company && companyChallengeOf(company);
+  const { startTimestamp: start, endTimestamp: end } = (habit && company.teamChallenge) || {};
+  const { data: challenge } = useChallenge(habit);
+  const { data: reviews } = useQuery(challengeReviewsQuery(habit, start));
+  const question = questionFor({ habit, end: end?.toDate(), reviews, now: new Date() });
+  const left = useCountdown(LONGEST + 1);
+  const [pressed, setPressed] = useState<'yes' | 'no'>();
+
+  const stateOf = (answer: typeof pressed) =>
+    buttonState === 'active' && answer !== pressed ? 'disabled' : buttonState;
+
+  return (
+    <ReviewHeader
+      title={challenge?.review?.[question]}
+      text={t('reflection-sheet.text')}
+      image={challenge?.image}
+      style={[own.surface, style]}
+    >
+      <Text type="p" role="timer" style={[own.clock, height > 700 && own.higher]}>
+        {`00:${String(Math.min(left, LONGEST)).padStart(2, '0')}`}
+      </Text>
+      {left < THOUGHT ? (
+        <Animated.View entering={FadeIn.duration(180)}>
+          <ButtonRow>
+            <Button
+              type="secondary"
+              size="medium"
+              state={stateOf('no')}
+              onPress={() => {
+                setPressed('no');
+                onPressNegative();
+              }}
+            >
+              {t('reflection-sheet.cta-no')}
+            </Button>
+            <Button
+              type="secondary"
+              size="medium"
+              state={stateOf('yes')}
+              onPress={() => {
+                setPressed('yes');
+                onPressPositive();
+              }}
+            >
+              {t('reflection-sheet.cta-yes')}
+            </Button>
+          </ButtonRow>
+        </Animated.View>
+      ) : (
+        <View style={own.soon} />
+      )}
+    </ReviewHeader>
+  );
+}
+
+const own = StyleSheet.create({
+  surface: { flexGrow: 1, justifyContent: 'space-between' },
+  clock: { textAlign: 'center' },
+  higher: { marginTop: -20 },
+  soon: { height: 56 },
+});

@@ -1,0 +1,48 @@
+import type { Media } from '@sylva/data-access';
+import { Text } from '@sylva/ui-kit';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+interface Props {
+  title?: string;
+  text: ReactNode;
+  image: Media | undefined;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+}
+
+/** What a review begins with. */
+export function ReviewHeader({ title, text, image, children, style, imageStyle }: Props) {
+  const { height } = useWindowDimensions();
+  const side = height > 700 ? 200 : 180;
+  const uri = image?.data?.attributes.url;
+  return (
+    <View style={style}>
+      <Text type="h1" role="heading">
+        {title}
+      </Text>
+      <Text type="p" style={own.text}>
+        {text}
+      </Text>
+      <Image
+        source={uri ? { uri, cache: 'force-cache' } : undefined}
+        style={[own.picture, { width: side, height: side }, imageStyle]}
+      />
+      {children}
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  text: { textAlign: 'center' },
+  picture: { alignSelf: 'center', resizeMode: 'contain' },
+});

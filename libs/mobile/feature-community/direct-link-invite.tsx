@@ -1,0 +1,62 @@
+import { groupQuery, inviteLinkQuery } from '@sylva/data-access';
+import { Heading, TextButton } from '@sylva/ui-kit';
+import { themeColors } from '@sylva/ui-kit/tokens';
+import { useQuery } from '@tanstack/react-query';
+import { setStringAsync } from 'expo-clipboard';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { InviteField } from './invite-field';
+
+const { primary, disabledTextButton } = themeColors.default.button;
+
+interface Props {
+  groupId: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What tells one link from the next, without "https://". */
+const shorten = (link: string) => `${link.slice(8, 44)}...`;
+
+export function DirectLinkInvite({ groupId, style }: Props) {
+  const { t } = useTranslation('onboarding');
+  const [isCopied, setCopied] = useState(false);
+  const { data: team, isSuccess } = useQuery(groupQuery(groupId));
+  const { data: link } = useQuery({ ...inviteLinkQuery(groupId), enabled: isSuccess });
+  const isLocked = !!team?.isLocked;
+
+  const copy = async (text: string) => {
+    await setStringAsync(text);
+    setCopied(true);
+  };
+
+  return (
+    <View style={style}>
+      <Heading type="h4" style={own.heading}>
+        {t('invite-members-screen.heading-link')}
+      </Heading>
+      <View style={own.row}>
+        <InviteField
+          aria-label={t('invite-members-screen.heading-link')}
+          editable={false}
+          value={isLocked ? t('invite-members-screen.disabled-if-locked') : link ? shorten(link) : ''}
+          style={own.field}
+        />
+        <TextButton
+          title={t(isCopied ? 'invite-members-screen.cta-copied' : 'invite-members-screen.cta-copy')}
+          color={isLocked ? disabledTextButton : primary}
+          disabled={isLocked || !link}
+          onPress={() => link && void copy(link)}
+          style={own.copy}
+        />
+      </View>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  heading: { marginBottom: 12, textAlign: 'left' },
+  row: { justifyContent: 'center' },
+  field: { paddingRight: 96 },
+  copy: { position: 'absolute', right: 16 },
+});

@@ -1,0 +1,27 @@
+import { typographyStyles } from '@sylva/ui-kit';
+import { themeColors } from '@sylva/ui-kit/tokens';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+const { textInput, text } = themeColors.default;
+
+/** What invitations are written in, in the same colours for every company. */
+export const InviteField = ({ editable = true, style, ...props }: TextInputProps) => (
+  <TextInput
+    placeholderTextColor={text.grey}
+    {...props}
+    editable={editable}
+    style={[typographyStyles.tabText, own.field, !editable && own.fixed, style]}
+  />
+);
+
+const own = StyleSheet.create({
+  field: {
+    height: 56,
+    paddingHorizontal: 16,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    borderRadius: 12,
+    backgroundColor: textInput.background,
+  },
+  fixed: { backgroundColor: textInput.disabled, opacity: 0.7 },
+});

@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+import { Platform, Pressable, type PressableProps, StyleSheet, type ViewStyle } from 'react-native';
+
+interface Props extends Omit<PressableProps, 'onPress' | 'style'> {
+  onPress?: () => void;
+  style?: ViewStyle;
+}
+
+/** In a browser, presses of what lies on a surface reach the surface as well. */
+const isField = (target: unknown) =>
+  Platform.OS === 'web' && target instanceof Element && target.matches('input, textarea');
+
+/** Holds a page, and hears of the presses beside its controls. */
+export function Background({ onPress, style, ...props }: Props) {
+  // A field may move away under the press that opens it.
+  const wasField = useRef(false);
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPointerDown={({ target }) => (wasField.current = isField(target))}
+      onPress={() => wasField.current || onPress?.()}
+      style={[own.surface, style]}
+      {...props}
+    />
+  );
+}
+
+const own = StyleSheet.create({ surface: { flexGrow: 1, cursor: 'auto' } });

@@ -1,0 +1,70 @@
+import { usePreventRemove } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useTheme } from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import { BackButton, ProgressBar, ScrollView, TextButton } from '@sylva/ui-kit';
+import { useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CreateTeamSuccess } from './create-team-success';
+import { CustomizeTeam } from './customize-team';
+import { InviteMembers } from './invite-members';
+
+type Props = NativeStackScreenProps<Routes, ScreenName.createTeam>;
+
+export function CreateTeamScreen({ navigation }: Props) {
+  const { t } = useTranslation('challenge');
+  const insets = useSafeAreaInsets();
+  const { id: theme, colors } = useTheme();
+  const [step, setStep] = useState(0);
+  const [groupId, setGroupId] = useState<string>();
+  const hasInvitations = theme === 'quenda';
+  const steps = hasInvitations ? 3 : 2;
+  const last = steps - 1;
+  const isInviting = hasInvitations && step === last - 1;
+  const advance = () => setStep((current) => Math.min(current + 1, last));
+
+  // A team that exists cannot be unmade by going back.
+  usePreventRemove(!!groupId, () => {});
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerLeft: () =>
+          !groupId && <BackButton type="arrow" color={colors.backButton.arrow} onPress={navigation.goBack} />,
+        headerRight: () =>
+          isInviting && (
+            <TextButton
+              title={t('actions.skip')}
+              color={colors.skipButton}
+              fontSize={16}
+              onPress={() => setStep(last)}
+            />
+          ),
+      }),
+    [navigation, groupId, isInviting, last, colors, t],
+  );
+
+  return (
+    <ScrollView edges={['left', 'right']} contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}>
+      <ProgressBar progress={step} maxProgress={steps} style={own.progress} />
+      {step === 0 && (
+        <CustomizeTeam
+          onPressCTA={(id) => {
+            advance();
+            setGroupId(id);
+          }}
+        />
+      )}
+      {isInviting && <InviteMembers groupId={groupId} onPressCTA={advance} />}
+      {step === last && (
+        <CreateTeamSuccess
+          groupId={groupId}
+          onPressCTA={() => navigation.navigate(ScreenName.challengeIntro)}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const own = StyleSheet.create({ progress: { marginBottom: 32 } });

@@ -1,0 +1,61 @@
+import {
+  companyChallengeOf,
+  customerIdState,
+  groupQuery,
+  mainGroupQuery,
+  teamChallengeOf,
+  tellFailure,
+} from '@sylva/data-access';
+import { Button, Heading } from '@sylva/ui-kit';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useFirstChallenge } from '../use-first-challenge';
+import { TeamOverviewCard } from './team-overview-card';
+
+interface Props {
+  groupId: string | undefined;
+  /** Introduces the team's challenge. */
+  onPressCTA: () => void;
+}
+
+export function CreateTeamSuccess({ groupId, onPressCTA }: Props) {
+  const { t } = useTranslation('onboarding');
+  const queryClient = useQueryClient();
+  const company = mainGroupQuery(useAtomValue(customerIdState));
+  const firstChallenge = useFirstChallenge();
+  const next = useMutation({
+    mutationFn: () =>
+      Promise.all([queryClient.ensureQueryData(company), queryClient.ensureQueryData(groupQuery(groupId))]),
+    // A team is new in the company's challenge only when it takes part in it.
+    onSuccess: ([mainGroup, team]) =>
+      firstChallenge.begin(teamChallengeOf(team) && companyChallengeOf(mainGroup), onPressCTA),
+    onError: tellFailure,
+  });
+  return (
+    <>
+      <Heading type="h1" style={own.left}>
+        {t('create-team-success-screen.title')}
+      </Heading>
+      <Heading type="h3" style={own.text}>
+        {t('create-team-success-screen.text')}
+      </Heading>
+      {groupId && <TeamOverviewCard teamId={groupId} />}
+      <Button
+        size="large"
+        state={next.isPending || firstChallenge.isPending ? 'active' : 'enabled'}
+        onPress={() => next.mutate()}
+        style={own.next}
+      >
+        {t('invite-members-screen.cta-button')}
+      </Button>
+    </>
+  );
+}
+
+const own = StyleSheet.create({
+  left: { textAlign: 'left' },
+  text: { marginBottom: 24, textAlign: 'left' },
+  next: { marginTop: 24, marginHorizontal: 0 },
+});

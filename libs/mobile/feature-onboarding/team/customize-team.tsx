@@ -1,0 +1,71 @@
+import { customerState, openPicker } from '@sylva/data-access';
+import { useCreateTeam } from '@sylva/feature-community';
+import { Button, EditTeamCard, Heading } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Background } from '../background';
+
+interface Props {
+  /** Told of the new team. */
+  onPressCTA: (groupId: string) => void;
+}
+
+/** Names a new team and makes it. */
+export function CustomizeTeam({ onPressCTA }: Props) {
+  const { t } = useTranslation('onboarding');
+  const customerId = useAtomValue(customerState);
+  const [teamName, setTeamName] = useState('');
+  const [image, setImage] = useState<string>();
+  const creation = useCreateTeam({ customerId, teamName, image, onSuccess: onPressCTA });
+
+  const startAnew = () => {
+    if (creation.isError || creation.isSuccess) creation.reset();
+  };
+  const changeImage = async () => {
+    const path = await openPicker();
+    if (!path) return;
+    setImage(path);
+    startAnew();
+  };
+  const isReady = customerId && teamName && !creation.isSuccess;
+
+  return (
+    <Background onPress={Keyboard.dismiss}>
+      <KeyboardAvoidingView behavior="position">
+        <Heading type="h1" style={own.left}>
+          {t('create-team-screen.title')}
+        </Heading>
+        <Heading type="h3" style={own.heading}>
+          {t('create-team-screen.heading')}
+        </Heading>
+        <EditTeamCard
+          image={image ? { uri: image } : undefined}
+          teamName={teamName}
+          // Who chooses none keeps what there is.
+          onChangeImage={() => void changeImage().catch(() => {})}
+          onChangeTeamName={setTeamName}
+          onSubmitEditing={() => creation.mutate()}
+          onKeyStroke={startAnew}
+          textInputDisabled={!creation.isPending}
+          isError={creation.error?.message === 'no-team-name'}
+        />
+        <Button
+          size="large"
+          state={creation.isPending ? 'active' : isReady ? 'enabled' : 'disabled'}
+          onPress={() => creation.mutate()}
+          style={own.next}
+        >
+          {t('create-team-screen.cta-button')}
+        </Button>
+      </KeyboardAvoidingView>
+    </Background>
+  );
+}
+
+const own = StyleSheet.create({
+  left: { textAlign: 'left' },
+  heading: { marginBottom: 24, textAlign: 'left' },
+  next: { marginTop: 24, marginHorizontal: 0 },
+});

@@ -1,0 +1,72 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import {
+  consumeInviteMutation,
+  denyInvitation,
+  displayNameState,
+  groupQuery,
+  invitationQuery,
+  publicProfileQuery,
+  teamChallengeOf,
+  tellFailure,
+  useChallenge,
+} from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { SyTrans, TeamSuccess } from '@sylva/ui-kit';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+
+type Props = NativeStackScreenProps<Routes, ScreenName.invitationModal>;
+
+function captionFor(site: string, challenge: string) {
+  if (site) return challenge ? 'invitation-modal.caption' : 'invitation-modal.caption_noChallenge';
+  return challenge ? 'invitation-modal.caption_noSite' : 'invitation-modal.caption_NoChallengeNoSite';
+}
+
+/** Asks whether to join a team: that of a link, or without parameters the one that waits for an answer. */
+export function InvitationModal({ navigation, route: { params } }: Props) {
+  const { t } = useTranslation('community');
+  const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
+  const name = useAtomValue(displayNameState) ?? '';
+
+  // What was known before may be an invitation that is long answered.
+  const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
+  const invitation = (waiting.isFetchedAfterMount && waiting.data) || {};
+  const { data: team } = useQuery(groupQuery(groupId));
+  const { data: site } = useQuery(groupQuery(team?.site));
+  const { data: referrer } = useQuery(publicProfileQuery(referrerId));
+  const { data: challenge } = useChallenge(teamChallengeOf(team));
+
+  const texts = {
+    referrerName: (referrerId ? referrer?.displayName : invitation.referrerName) ?? '',
+    team: (groupId ? team?.name : invitation.teamName) ?? '',
+    site: (groupId ? site?.name : invitation.siteName) ?? '',
+    challenge: (groupId ? challenge?.name : invitation.challengeName) ?? '',
+    membersCount: (groupId ? team?.members.length : invitation.teamMembers) ?? 0,
+  };
+  const isLocked = !!team?.isLocked && !!groupInviteId && !consumable;
+
+  // It may have been closed meanwhile.
+  const close = () => navigation.isFocused() && navigation.goBack();
+  const accept = useMutation({ ...consumeInviteMutation, onSuccess: close, onError: tellFailure });
+  const decline = useMutation({ mutationFn: denyInvitation, onSuccess: close, onError: tellFailure });
+
+  return (
+    <TeamSuccess
+      isInvite
+      title={t('invitation-modal.title', { name })}
+      subtitle={t(isLocked ? 'invitation-modal.subtitle-locked' : 'invitation-modal.subtitle', texts)}
+      caption={
+        <SyTrans
+          t={t}
+          i18nKey={captionFor(texts.site, texts.challenge)}
+          values={{ ...texts, teamName: texts.team }}
+        />
+      }
+      primaryButton={() => accept.mutate(groupInviteId)}
+      primaryButtonState={isLocked ? 'disabled' : accept.isPending ? 'active' : 'enabled'}
+      secondaryButton={() => decline.mutate(groupInviteId)}
+      secondaryButtonState={decline.isPending ? 'active' : 'enabled'}
+    />
+  );
+}

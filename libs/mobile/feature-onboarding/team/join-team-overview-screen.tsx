@@ -1,0 +1,72 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import {
+  completedOnboardingState,
+  customerIdState,
+  groupQuery,
+  joinTeamMutation,
+  myTeamQuery,
+  tellFailure,
+  userIdState,
+} from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import { Button, color, ScrollView, Text } from '@sylva/ui-kit';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { footerFor } from './footer-for';
+import { TeamOverviewCard } from './team-overview-card';
+
+type Props = NativeStackScreenProps<Routes, ScreenName.joinTeamOverview>;
+
+export function JoinTeamOverviewScreen({ navigation, route }: Props) {
+  const { t } = useTranslation('onboarding');
+  const insets = useSafeAreaInsets();
+  const { teamId } = route.params;
+  const queryClient = useQueryClient();
+  const isOnboarded = useAtomValue(completedOnboardingState);
+  const myTeam = myTeamQuery(useAtomValue(userIdState), useAtomValue(customerIdState));
+  const { data: team } = useQuery(groupQuery(teamId));
+
+  const join = useMutation({
+    ...joinTeamMutation,
+    onSuccess: async () => {
+      if (isOnboarded) {
+        if (navigation.isFocused()) navigation.goBack();
+        return;
+      }
+      // What comes next depends on the new team.
+      await queryClient.prefetchQuery(myTeam);
+      navigation.navigate(ScreenName.teamSuccessModal);
+    },
+    onError: tellFailure,
+  });
+
+  return (
+    <ScrollView
+      edges={['left', 'right']}
+      contentContainerStyle={[own.page, { paddingBottom: insets.bottom + 16 }]}
+    >
+      <TeamOverviewCard teamId={teamId} style={own.card} />
+      <View>
+        <Text type="tabText" style={own.footer}>
+          {team !== undefined && t(`join-team-overview-screen.${footerFor(team?.members.length ?? 0)}`)}
+        </Text>
+        <Button
+          size="large"
+          state={join.isPending ? 'active' : 'enabled'}
+          onPress={() => join.mutate({ groupId: teamId })}
+        >
+          {t('join-team-overview-screen.button', { teamName: team?.name ?? '' })}
+        </Button>
+      </View>
+    </ScrollView>
+  );
+}
+
+const own = StyleSheet.create({
+  page: { justifyContent: 'space-between' },
+  card: { flexGrow: 1 },
+  footer: { marginTop: 24, marginBottom: 12, color: color.text_grey, textAlign: 'center' },
+});

@@ -1,0 +1,16 @@
+import { customerIdState, useWelcomeReward } from '@sylva/data-access';
+import { NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
+import { useAtomValue } from 'jotai';
+
+/** Leads somebody on who is in a team now: to its challenge, or without one to the reward for new users. */
+export function useFirstChallenge() {
+  const customer = useAtomValue(customerIdState);
+  const reward = useWelcomeReward();
+  return {
+    isPending: reward.isPending,
+    begin(habit: string | undefined, introduce: () => void) {
+      if (habit && habit !== NO_INTRO_CHALLENGE_ID) introduce();
+      else if (customer) reward.mutate(customer);
+    },
+  };
+}

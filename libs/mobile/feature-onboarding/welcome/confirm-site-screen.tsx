@@ -1,0 +1,169 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import {
+  customerIdState,
+  customerSitesQuery,
+  displayNameState,
+  joinTeamMutation,
+  tellFailure,
+  updateProfile,
+  useMySite,
+  userIdState,
+  useTheme,
+} from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import type { Group } from '@sylva/types';
+import { Button, Heading, ScrollView, SelectInput, type SelectOption } from '@sylva/ui-kit';
+import { fontsMap } from '@sylva/ui-kit/tokens';
+import { generateRandomName } from '@sylva/util';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useAtom, useAtomValue } from 'jotai';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Background } from '../background';
+import { DEPARTMENTS } from './departments';
+
+const NONE = 'None';
+
+const byName = (sites: Group[]): SelectOption[] =>
+  sites.map(({ id, name = '' }) => ({ id, name })).sort((one, other) => one.name.localeCompare(other.name));
+
+export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes, ScreenName.confirmSite>) {
+  const { t } = useTranslation('onboarding');
+  const insets = useSafeAreaInsets();
+  const { colors } = useTheme();
+  const uid = useAtomValue(userIdState) ?? '';
+  const [displayName, setDisplayName] = useAtom(displayNameState);
+  const [name, setName] = useState(displayName ?? '');
+  const [open, setOpen] = useState<'site' | 'department'>();
+  const [chosenSite, setSite] = useState<string>();
+  const [department, setDepartment] = useState(NONE);
+  const mySite = useMySite();
+  const { data: sites = [] } = useQuery({
+    ...customerSitesQuery(useAtomValue(customerIdState)),
+    select: byName,
+  });
+
+  const mySiteId = sites.find(({ id }) => id === mySite.data?.id)?.id ?? NONE;
+  // What the user has chosen stays, whatever becomes known later.
+  const site = chosenSite ?? mySiteId;
+
+  const goOn = () => navigation.navigate(ScreenName.welcome);
+  const join = useMutation({ ...joinTeamMutation, onSuccess: goOn, onError: tellFailure });
+  const confirm = useMutation({
+    mutationFn: () => {
+      if (name) setDisplayName(name).catch(tellFailure);
+      return updateProfile({ department });
+    },
+    onSuccess: () => {
+      if (!mySite.data) join.mutate({ groupId: site });
+      else if (mySite.data.id === site) goOn();
+      else navigation.navigate(ScreenName.confirmChangeSite, { siteID: site });
+    },
+    onError: tellFailure,
+  });
+
+  const isComplete = mySite.isSuccess && site !== NONE && department !== NONE;
+  const toggle = (list: typeof open) => setOpen((current) => (current === list ? undefined : list));
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
+    >
+      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.page}>
+        <Background onPress={() => setOpen(undefined)}>
+          <Heading type="h1" style={own.left}>
+            {t('confirm-site-screen.title')}
+          </Heading>
+          <Field label={t('confirm-site-screen.display-name')}>
+            <TextInput
+              aria-label={t('confirm-site-screen.display-name')}
+              autoCorrect={false}
+              autoFocus
+              disableFullscreenUI
+              onChangeText={setName}
+              onFocus={() => setOpen(undefined)}
+              placeholder={generateRandomName(uid)}
+              placeholderTextColor={colors.text.grey}
+              returnKeyType="done"
+              selectionColor={colors.textSelection}
+              selectTextOnFocus
+              style={[
+                own.name,
+                {
+                  color: colors.text.default,
+                  borderColor: colors.selectInput.border,
+                  backgroundColor: colors.selectInput.background,
+                },
+              ]}
+              value={name}
+            />
+          </Field>
+          <Field label={t('confirm-site-screen.heading-site')}>
+            <SelectInput
+              options={[{ id: NONE, name: t('confirm-site-screen.default-site') }, ...sites]}
+              initialID={mySiteId}
+              isOpen={open === 'site'}
+              onOpen={() => toggle('site')}
+              onChange={(id) => {
+                setSite(id);
+                setOpen(undefined);
+              }}
+            />
+          </Field>
+          <Field label={t('confirm-site-screen.heading-department')}>
+            <SelectInput
+              options={[
+                { id: NONE, name: t('confirm-site-screen.select-department-default') },
+                ...DEPARTMENTS.map((id) => ({ id, name: t(`confirm-site-screen.select-department-${id}`) })),
+              ]}
+              initialID={NONE}
+              isOpen={open === 'department'}
+              onOpen={() => toggle('department')}
+              onChange={(id) => {
+                setDepartment(id);
+                setOpen(undefined);
+              }}
+            />
+          </Field>
+        </Background>
+        <Button
+          size="large"
+          state={confirm.isPending || join.isPending ? 'active' : isComplete ? 'enabled' : 'disabled'}
+          onPress={() => confirm.mutate()}
+          style={own.button}
+        >
+          {t('confirm-site-screen.cta-button')}
+        </Button>
+      </KeyboardAvoidingView>
+    </ScrollView>
+  );
+}
+
+const Field = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View>
+    <Heading type="h3" style={own.label}>
+      {label}
+    </Heading>
+    {children}
+  </View>
+);
+
+const own = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-between' },
+  left: { textAlign: 'left' },
+  label: { marginTop: 24, marginBottom: 12, textAlign: 'left' },
+  name: {
+    height: 56,
+    paddingHorizontal: 24,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    borderWidth: 1,
+    borderRadius: 12,
+    fontFamily: fontsMap.titleBold,
+    fontSize: 14,
+  },
+  button: { marginTop: 36, marginHorizontal: 0 },
+});

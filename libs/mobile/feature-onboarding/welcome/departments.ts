@@ -1,0 +1,23 @@
+/** Where people work, the same for every company, in the order in which it is offered. */
+export const DEPARTMENTS = [
+  'commercial',
+  'corporate_affairs',
+  'digital_and_ecommerce',
+  'dx',
+  'facilities_and_security',
+  'finance',
+  'franchise',
+  'global_procurement',
+  'gm',
+  'health_and_safety',
+  'hr',
+  'it',
+  'legal',
+  'marketing_commercialisation_and_insights',
+  'nrm',
+  'r_and_d',
+  'sales',
+  'strategy_and_transformation',
+  'supply_chain',
+  'sustainability',
+] as const;

@@ -1,0 +1,73 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import {
+  customerIdState,
+  myTeamQuery,
+  requestPermission,
+  teamChallengeOf,
+  tellFailure,
+  updateProfile,
+  userIdState,
+  useTheme,
+} from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import { Button, TextButton } from '@sylva/ui-kit';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { pictures } from '../assets';
+import { OnboardingPage } from '../onboarding-page';
+import { useFirstChallenge } from '../use-first-challenge';
+
+type Props = NativeStackScreenProps<Routes, ScreenName.permissions | ScreenName.devPermissions>;
+
+export function PermissionsScreen({ navigation }: Props) {
+  const { t } = useTranslation();
+  const { id: theme = 'default' } = useTheme();
+  const queryClient = useQueryClient();
+  const myTeam = myTeamQuery(useAtomValue(userIdState), useAtomValue(customerIdState));
+  const firstChallenge = useFirstChallenge();
+
+  const answer = useMutation({
+    mutationFn: async (isWanted: boolean) => {
+      const notifications = isWanted && (await requestPermission('notifications')) === 'granted';
+      await updateProfile({ notifications });
+      // Who cannot be told to have a team chooses one.
+      return queryClient.fetchQuery(myTeam).catch(() => null);
+    },
+    onSuccess: (team) => {
+      if (team)
+        firstChallenge.begin(teamChallengeOf(team), () => navigation.navigate(ScreenName.challengeIntro));
+      else navigation.navigate(ScreenName.joinTeam);
+    },
+    onError: tellFailure,
+  });
+  const choose = (isWanted: boolean) => {
+    if (!answer.isPending && !firstChallenge.isPending) answer.mutate(isWanted);
+  };
+
+  return (
+    <OnboardingPage
+      title={t('onboarding.notifications-title')}
+      subtitle={t('onboarding.notifications-subtitle')}
+      bottom={
+        <OnboardingPage.BottomContainer>
+          <Button size="large" onPress={() => choose(true)}>
+            {t('onboarding.notifications-cta-button')}
+          </Button>
+          <TextButton
+            title={t('onboarding.notifications-not-now-button')}
+            onPress={() => choose(false)}
+            style={own.notNow}
+          />
+        </OnboardingPage.BottomContainer>
+      }
+    >
+      <OnboardingPage.Image
+        source={theme === 'default' ? pictures.notifications : pictures.quendaNotification}
+      />
+    </OnboardingPage>
+  );
+}
+
+const own = StyleSheet.create({ notNow: { alignSelf: 'center', marginTop: 16 } });

@@ -1,0 +1,70 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useTheme } from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import { Button } from '@sylva/ui-kit';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OnboardingPage } from '../onboarding-page';
+
+const CHOICES = [0, 1, 2];
+
+/** Asks what the user hopes for. The answer is only for the user. */
+export function ValuePropositionScreen({
+  navigation,
+}: NativeStackScreenProps<Routes, ScreenName.valueProposition>) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const { altButtonColor1, altButtonColor2, altButtonColor3, altButtonColor4 } = useTheme().colors.button;
+  const [chosen, setChosen] = useState<number[]>([]);
+  const [fontSize, setFontSize] = useState<number>();
+  const hasAll = chosen.length === CHOICES.length;
+
+  const toggle = (choice: number) =>
+    setChosen(chosen.includes(choice) ? chosen.filter((each) => each !== choice) : [...chosen, choice]);
+
+  const buttons = [
+    [t('onboarding.app-value-proposition-1'), altButtonColor1],
+    [t('onboarding.app-value-proposition-2'), altButtonColor2],
+    [t('onboarding.app-value-proposition-3'), altButtonColor3],
+    [t('onboarding.app-value-proposition-4'), altButtonColor4],
+  ] as const;
+  // The longest label decides for all.
+  const shared = {
+    size: 'large',
+    fontSize,
+    onFontSizeChange: (size: number) => setFontSize((smallest = 99) => Math.min(smallest, size)),
+  } as const;
+
+  return (
+    <OnboardingPage
+      title={t('onboarding.app-value-proposition-title')}
+      subtitle={t('onboarding.app-value-proposition-subtitle')}
+      bottom={
+        <OnboardingPage.BottomContainer>
+          {chosen.length > 0 && (
+            <Button {...shared} onPress={() => navigation.navigate(ScreenName.permissions)}>
+              {t('onboarding.app-value-proposition-continue', '')}
+            </Button>
+          )}
+        </OnboardingPage.BottomContainer>
+      }
+    >
+      <View style={[own.choices, { paddingTop: height > 740 ? 56 : 16 }]}>
+        {buttons.map(([label, color], index) => (
+          <Button
+            key={label}
+            {...shared}
+            color={color}
+            type={hasAll || chosen.includes(index) ? 'primary' : 'secondary'}
+            onPress={() => (CHOICES.includes(index) ? toggle(index) : setChosen(hasAll ? [] : CHOICES))}
+          >
+            {label}
+          </Button>
+        ))}
+      </View>
+    </OnboardingPage>
+  );
+}
+
+const own = StyleSheet.create({ choices: { marginHorizontal: -8 } });
