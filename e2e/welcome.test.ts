@@ -91,7 +91,7 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await page.getByRole('switch').click();
   await button(page, 'Next').click();
   await choose(page, 'Select Company', 'Zelkora');
-  await button(page, 'Next').click();
+  await pressAgain(page, 'Next');
   await page.getByRole('heading', { name: 'Check your email' }).waitFor();
   await page.goto(preview.cloud.state.mails.at(-1)!.link!);
   await introduce(page, 'Edinburgh');
@@ -104,8 +104,11 @@ test('a new team is made once, and without a challenge the app begins at once', 
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Change the picture' }).click();
   await (await chooser).setFiles('libs/mobile/ui-kit/assets/seedling@3x.png');
-  await control(url, 'fail', { path: 'pictures', status: 500, times: 9 });
+  await control(url, 'fail', { path: '/v0/b/sylva/o', status: 403 });
   await button(page, 'Next').click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await name.fill('Bog Friends Forever');
+  await pressAgain(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Invite Your Team Members' })).toBeVisible();
   await page.goBack();
   await button(page, 'Skip').click();
@@ -116,6 +119,14 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await pressAgain(page, 'Next');
   await expect(page.getByRole('dialog')).toContainText('you are awarded 7 seedlings');
+  const teams = documents.find<{ image: string }>(
+    'groups',
+    ['members', 'array-contains', 'sam'],
+    ['type', '==', 'team'],
+  );
+  expect(teams.map(({ data }) => data)).toEqual([
+    expect.objectContaining({ name: 'Bog Friends Forever', image: expect.stringContaining('groupAvatar') }),
+  ]);
   await button(page, 'Restore').click();
   await expect(page.getByRole('tab', { name: 'Restoration', selected: true })).toBeVisible();
 });

@@ -1,0 +1,22 @@
+import { challengeIn } from './challenge-content';
+
+const own = {
+  uid: 'lightsOff',
+  name: 'Lights Off',
+  intro: [{ description: 'Switch them off.' }],
+  review: { intro: 'Shall we?', daily: 'Did you?', outro: 'Will you?' },
+};
+const german = { locale: 'de', name: 'Licht aus', intro: undefined, review: { daily: 'Und?', outro: '' } };
+const answer = {
+  data: [{ id: 1, attributes: { ...own, localizations: { data: [{ id: 2, attributes: german }] } } }],
+};
+
+it('takes each text in the language that has it', () => {
+  expect(challengeIn(answer, 'de')).toMatchObject({
+    name: 'Licht aus',
+    intro: own.intro,
+    review: { intro: 'Shall we?', daily: 'Und?', outro: 'Will you?' },
+  });
+  for (const language of ['en', 'fr']) expect(challengeIn(answer, language)).toMatchObject(own);
+  expect(challengeIn({ data: [] }, 'de')).toBeUndefined();
+});

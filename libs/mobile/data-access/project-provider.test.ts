@@ -1,0 +1,33 @@
+import type { ProjectId } from '@sylva/types';
+import { canPlantWith, isRestoring, smallestCostOf } from './project-provider';
+
+const provider = (uid: string, ...costs: (number | undefined)[]) =>
+  ({
+    id: 1,
+    attributes: {
+      uid,
+      projects: {
+        data: costs.map((cost, id) => ({ id, attributes: { uid: 'KENYA' as ProjectId, name: '', cost } })),
+      },
+    },
+  }) as Parameters<typeof smallestCostOf>[0];
+
+it.each([
+  ['the cheapest of some', provider('zuze', 40, 25), 25, 25],
+  ['none that has loaded', undefined, 1, Infinity],
+  ['no project', provider('zuze'), 1, Infinity],
+  ['a project for nothing', provider('zuze', 0, 7), 1, 0],
+  ['a project without a cost', provider('zuze', undefined), 1, Infinity],
+])('%s', (_case, from, smallest, enough) => {
+  expect(smallestCostOf(from)).toBe(smallest);
+  expect(canPlantWith(enough - 1, from)).toBe(false);
+  if (enough < Infinity) expect(canPlantWith(enough, from)).toBe(true);
+});
+
+it('knows who restores habitat', () => {
+  expect([undefined, provider('zuze'), provider('rspb-quenda')].map(isRestoring)).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});
