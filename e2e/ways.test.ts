@@ -49,7 +49,8 @@ test('unread notices open one after the other', async ({ page, preview }) => {
   });
   await signIn(page, preview, 'mira@birch.example');
   await page.getByRole('heading', { name: 'Your forest grows' }).waitFor();
-  await page.getByRole('button', { name: 'Lovely' }).click();
+  // A second press in haste is not for the next one.
+  await page.getByRole('button', { name: 'Lovely' }).dblclick({ delay: 60 });
   await page.getByRole('heading', { name: 'Five days in a row' }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();

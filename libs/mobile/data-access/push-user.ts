@@ -21,7 +21,7 @@ const setLater = (fields: Parameters<typeof updateProfile>[0]) =>
   void updateProfile(fields).catch(errorReports.reportError);
 
 /** Tags a user's groups and learns the hour of the reminder, which only the tags know. */
-export function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): () => void {
+function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): () => void {
   let groups: string[] | undefined;
   let isAsking = false;
   let isOver = false;
@@ -30,8 +30,9 @@ export function followTags({ get, set }: ReturnType<typeof createStore>, uid: st
     if (!groups || isAsking || get(knownReminderTimeState) !== undefined) return;
     isAsking = true;
     try {
-      const time = await fetchDailyReviewTime();
-      const tags = await push.readTags(groups[0] ?? REMINDER_TAG);
+      const answer = push.readTags(REMINDER_TAG);
+      const time = await fetchDailyReviewTime(answer);
+      const tags = await answer;
       if (isOver) return;
       const former = Object.keys(tags).filter((name) => tags[name] === GROUP && !groups?.includes(name));
       if (former.length) push.removeTags(former);

@@ -30,9 +30,9 @@ export const tagOfTime = (time: string, offset: number) =>
 export const timeOfTag = (tag: string, offset: number) =>
   `${twoDigits(Number(tag) + Math.round(offset / 60))}:00`;
 
-/** Reads the local time of the reminder; null when none is set. */
-export async function fetchDailyReviewTime(): Promise<string | null> {
-  const { [REMINDER_TAG]: tag } = await push.readTags(REMINDER_TAG);
+/** The local time of the reminder by the user's tags; null when none is set. */
+export async function fetchDailyReviewTime(tags = push.readTags(REMINDER_TAG)): Promise<string | null> {
+  const { [REMINDER_TAG]: tag } = await tags;
   return tag ? timeOfTag(tag, getUtcOffset()) : null;
 }
 
@@ -57,7 +57,7 @@ type Store = ReturnType<typeof createStore>;
 /** What the user has just switched to. It counts until the profile says the same. */
 const optimisticNotificationState = atom<boolean | null>(null);
 
-export const isReminderOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
+const isReminderOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
 
 function showUntilStored({ get, set, sub }: Store, isOn: boolean) {
   const forget = () => get(notificationsState) === isOn && set(optimisticNotificationState, null);

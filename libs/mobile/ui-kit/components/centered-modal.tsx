@@ -1,10 +1,13 @@
 import { color } from '@sylva/ui-kit/tokens';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '../molecules/card';
 import { Xmark } from '../molecules/xmark';
 import { useClose } from './use-close';
+
+/** As long as the second press of two may come after the first. */
+const SECOND_PRESS = 400;
 
 interface Props {
   children: ReactNode;
@@ -28,6 +31,11 @@ export function CenteredModal({
 }: Props) {
   const { t } = useTranslation();
   const close = useClose(onDismiss);
+  const [isNew, setNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setNew(false), SECOND_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View role="dialog" aria-modal style={own.route}>
       <Pressable
@@ -46,6 +54,8 @@ export function CenteredModal({
           {children}
         </ScrollView>
       </Card>
+      {/* Takes a press that was meant for what stood here before. */}
+      {isNew && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
