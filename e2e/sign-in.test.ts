@@ -60,3 +60,28 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   await openLink(page, await requestLink(page, preview, 'kofi@birch.example'));
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
+
+test('a company’s own sign-in leads to the team that invited, and others back to their mail', async ({
+  page,
+  preview,
+}) => {
+  const field = page.getByTestId('enter-email-input');
+  const signInAs = async (name: string, press: () => Promise<void>) => {
+    const colleagues = page.waitForEvent('popup');
+    await press();
+    await (await colleagues).getByRole('button', { name }).click();
+  };
+  await page.goto('/invite?id=for-noor');
+  await choose(page, 'Select SSO Provider', 'Birch & Co');
+  await expect(field).toBeHidden();
+  await page.getByRole('switch').click();
+  await signInAs('Mira Okafor', () => page.getByRole('button', { name: 'Next' }).click());
+  await expect(page.getByRole('alert')).toHaveText('Please sign in with your email instead of using SSO.');
+
+  await field.focus();
+  await field.blur();
+  await choose(page, 'Select SSO Provider', 'Birch & Co');
+  await signInAs('Noor van Dijk', () => pressAgain(page, 'Next'));
+  await expect(page.getByRole('heading', { name: 'Please confirm your information' })).toBeVisible();
+  expect(preview.cloud.documents.get<{ members: string[] }>('groups/otters')!.members).toContain('noor');
+});
