@@ -1,6 +1,8 @@
 import { Language } from '@sylva/types';
 import type { Localized } from './content-types';
 
+const isEmpty = (text: unknown) => !text || (Array.isArray(text) && !text.length);
+
 /** An entry with the named texts in the user's language, as far as it has them. */
 export function localize<Attributes extends Localized<object>>(
   attributes: Attributes,
@@ -10,6 +12,6 @@ export function localize<Attributes extends Localized<object>>(
   if (language === Language.en) return attributes;
   const translation = attributes.localizations?.data.find((entry) => entry.attributes.locale === language);
   const texts = (translation?.attributes ?? {}) as Partial<Attributes>;
-  const known = names.filter((name) => texts[name]).map((name) => [name, texts[name]]);
+  const known = names.filter((name) => !isEmpty(texts[name])).map((name) => [name, texts[name]]);
   return { ...attributes, ...Object.fromEntries(known) };
 }

@@ -68,7 +68,7 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
     isWelcomeReward,
   });
   return (
-    <CenteredModal style={own.content} onDismiss={() => leave.mutate(true)}>
+    <CenteredModal style={own.content} onDismiss={() => leave.isPending || leave.mutate(true)}>
       <Heading type="h1">
         {t(isWelcomeReward ? 'daily-reward.header-welcome-reward' : 'daily-reward.header')}
       </Heading>

@@ -1,4 +1,4 @@
-import { groupQuery, inviteLinkQuery } from '@sylva/data-access';
+import { groupQuery, inviteLinkQuery, tellFailure } from '@sylva/data-access';
 import { Heading, TextButton } from '@sylva/ui-kit';
 import { themeColors } from '@sylva/ui-kit/tokens';
 import { useQuery } from '@tanstack/react-query';
@@ -46,7 +46,7 @@ export function DirectLinkInvite({ groupId, style }: Props) {
           title={t(isCopied ? 'invite-members-screen.cta-copied' : 'invite-members-screen.cta-copy')}
           color={isLocked ? disabledTextButton : primary}
           disabled={isLocked || !link}
-          onPress={() => link && void copy(link)}
+          onPress={() => link && void copy(link).catch(tellFailure)}
           style={own.copy}
         />
       </View>
@@ -57,6 +57,6 @@ export function DirectLinkInvite({ groupId, style }: Props) {
 const own = StyleSheet.create({
   heading: { marginBottom: 12, textAlign: 'left' },
   row: { justifyContent: 'center' },
-  field: { paddingRight: 96 },
+  field: { paddingRight: 72 },
   copy: { position: 'absolute', right: 16 },
 });

@@ -37,7 +37,6 @@ export function EmailInvite({ groupId, style }: Props) {
           aria-label={t('invite-members-screen.heading-email')}
           autoCapitalize="none"
           autoCorrect={false}
-          inputMode="email"
           maxLength={999}
           onChangeText={setEmails}
           onSubmitEditing={send}

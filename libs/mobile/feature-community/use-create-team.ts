@@ -16,13 +16,15 @@ interface NewTeam {
   teamName: string;
   /** The path of a picture on this device. */
   image?: string;
+  /** Told of a team that exists and lacks its picture. */
+  onIncomplete?: (groupId: string) => void;
   onSuccess: (groupId: string) => void;
 }
 
 const { teams, myTeam, mySite, rankedTeams } = GROUP_RECORDS;
 
 /** Makes a team at the user's site. An empty name fails with "no-team-name", of which the form tells. */
-export function useCreateTeam({ customerId, teamName, image, onSuccess }: NewTeam) {
+export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess }: NewTeam) {
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
   // When only its picture failed, the next attempt is about the same team.
@@ -31,18 +33,22 @@ export function useCreateTeam({ customerId, teamName, image, onSuccess }: NewTea
   return useMutation({
     mutationFn: async () => {
       if (!customerId) throw new Error('no-customer');
-      if (!teamName) throw new Error('no-team-name');
+      const name = teamName.trim();
+      if (!name) throw new Error('no-team-name');
       const isRetry = !!existing.current;
-      const site = await queryClient.ensureQueryData(mySiteQuery(uid, customerId));
-      const id = (existing.current ??= await createTeam({ name: teamName, customerId, siteId: site?.id }));
-      if (image)
-        await updateTeam({ id, name: teamName, image: await uploadGroupImage({ groupId: id, uri: image }) });
-      else if (isRetry) await updateTeam({ id, name: teamName });
+      if (!existing.current) {
+        const site = await queryClient.ensureQueryData(mySiteQuery(uid, customerId));
+        existing.current = await createTeam({ name, customerId, siteId: site?.id });
+      }
+      const id = existing.current;
+      if (image) await updateTeam({ id, name, image: await uploadGroupImage({ groupId: id, uri: image }) });
+      else if (isRetry) await updateTeam({ id, name });
       return id;
     },
     meta: { stale: [teams, myTeam, mySite, rankedTeams] },
     onSuccess: (id) => onSuccess(id),
     onError: ({ message }) => {
+      if (existing.current) onIncomplete?.(existing.current);
       if (message !== 'no-team-name') tellFailure();
     },
   });

@@ -9,6 +9,7 @@ export function useFirstChallenge() {
   return {
     isPending: reward.isPending,
     begin(habit: string | undefined, introduce: () => void) {
+      if (reward.isPending) return;
       if (habit && habit !== NO_INTRO_CHALLENGE_ID) introduce();
       else if (customer) reward.mutate(customer);
     },

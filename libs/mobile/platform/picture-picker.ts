@@ -5,13 +5,13 @@ import { fromOutside } from './outside-answers';
 const SIDE = 552;
 const QUALITY = 0.8;
 
-/** Lets the user choose a photo and cut a square out of it. Gives the picture's path; fails when none is chosen. */
-export async function pickPicture(): Promise<string> {
+/** Lets the user choose a photo and cut a square out of it. Gives the picture's path, if one is chosen. */
+export async function pickPicture(): Promise<string | undefined> {
   const { assets } = await fromOutside(
     launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], shape: 'oval' }),
   );
   const picture = assets?.[0];
-  if (!picture) throw new Error('No picture was chosen');
+  if (!picture) return undefined;
 
   // A photo that does not fill the frame comes with its own proportions.
   const { uri, width, height } = picture;

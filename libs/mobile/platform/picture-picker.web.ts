@@ -30,9 +30,9 @@ async function squareOf(file: Blob): Promise<Blob> {
   return canvas.convertToBlob({ type: 'image/jpeg', quality: QUALITY });
 }
 
-export async function pickPicture(): Promise<string> {
+export async function pickPicture(): Promise<string | undefined> {
   const { assets } = await fromOutside(launchImageLibraryAsync({ mediaTypes: 'images' }));
   const file = assets?.[0]?.file;
-  if (!file) throw new Error('No picture was chosen');
+  if (!file) return undefined;
   return URL.createObjectURL(await squareOf(file));
 }

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 interface Props {
@@ -8,12 +9,15 @@ interface Props {
 }
 
 /** Leafs through pages: the left third of the parent goes back, the rest goes on. */
-export const FullscreenPressables = ({ next, previous, progress }: Props) => (
-  <View style={[own.zones, progress && own.above]}>
-    <Pressable accessible={false} tabIndex={-1} onPress={previous} style={own.previous} />
-    <Pressable accessible={false} tabIndex={-1} onPress={next} style={own.next} />
-  </View>
-);
+export function FullscreenPressables({ next, previous, progress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[own.zones, progress && own.above]}>
+      <Pressable role="button" aria-label={t('controls.back')} onPress={previous} style={own.previous} />
+      <Pressable role="button" aria-label={t('controls.next')} onPress={next} style={own.next} />
+    </View>
+  );
+}
 
 const own = StyleSheet.create({
   // Above a page that is still on its way out.

@@ -1,8 +1,9 @@
 import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useTheme } from '@sylva/data-access';
+import { completedOnboardingState, useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { BackButton, ProgressBar, ScrollView, TextButton } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -23,36 +24,39 @@ export function CreateTeamScreen({ navigation }: Props) {
   const steps = hasInvitations ? 3 : 2;
   const last = steps - 1;
   const isInviting = hasInvitations && step === last - 1;
+  // A team can do without its picture.
+  const canSkip = isInviting || (!!groupId && step === 0);
   const advance = () => setStep((current) => Math.min(current + 1, last));
 
   // A team that exists cannot be unmade by going back.
-  usePreventRemove(!!groupId, () => {});
+  const isOnboarded = useAtomValue(completedOnboardingState);
+  usePreventRemove(!!groupId && !isOnboarded, () => {});
   useLayoutEffect(
     () =>
       navigation.setOptions({
         headerLeft: () =>
           !groupId && <BackButton type="arrow" color={colors.backButton.arrow} onPress={navigation.goBack} />,
         headerRight: () =>
-          isInviting && (
-            <TextButton
-              title={t('actions.skip')}
-              color={colors.skipButton}
-              fontSize={16}
-              onPress={() => setStep(last)}
-            />
+          canSkip && (
+            <TextButton title={t('actions.skip')} color={colors.skipButton} fontSize={16} onPress={advance} />
           ),
       }),
-    [navigation, groupId, isInviting, last, colors, t],
+    [navigation, groupId, canSkip, advance, colors, t],
   );
 
   return (
-    <ScrollView edges={['left', 'right']} contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      edges={['left', 'right']}
+      contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
+    >
       <ProgressBar progress={step} maxProgress={steps} style={own.progress} />
       {step === 0 && (
         <CustomizeTeam
+          onIncomplete={setGroupId}
           onPressCTA={(id) => {
-            advance();
             setGroupId(id);
+            advance();
           }}
         />
       )}

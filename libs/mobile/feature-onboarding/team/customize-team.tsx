@@ -1,4 +1,5 @@
-import { customerState, openPicker } from '@sylva/data-access';
+import { usePreventRemove } from '@react-navigation/native';
+import { customerState, openPicker, tellFailure } from '@sylva/data-access';
 import { useCreateTeam } from '@sylva/feature-community';
 import { Button, EditTeamCard, Heading } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
@@ -8,18 +9,24 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Background } from '../background';
 
 interface Props {
+  /** Told of a new team that lacks its picture. */
+  onIncomplete: (groupId: string) => void;
   /** Told of the new team. */
   onPressCTA: (groupId: string) => void;
 }
 
 /** Names a new team and makes it. */
-export function CustomizeTeam({ onPressCTA }: Props) {
+export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { t } = useTranslation('onboarding');
   const customerId = useAtomValue(customerState);
   const [teamName, setTeamName] = useState('');
   const [image, setImage] = useState<string>();
-  const creation = useCreateTeam({ customerId, teamName, image, onSuccess: onPressCTA });
+  const creation = useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess: onPressCTA });
+  usePreventRemove(creation.isPending, () => {});
 
+  const create = () => {
+    if (!creation.isPending) creation.mutate();
+  };
   const startAnew = () => {
     if (creation.isError || creation.isSuccess) creation.reset();
   };
@@ -29,7 +36,7 @@ export function CustomizeTeam({ onPressCTA }: Props) {
     setImage(path);
     startAnew();
   };
-  const isReady = customerId && teamName && !creation.isSuccess;
+  const isReady = customerId && teamName.trim() && !creation.isSuccess;
 
   return (
     <Background onPress={Keyboard.dismiss}>
@@ -43,10 +50,9 @@ export function CustomizeTeam({ onPressCTA }: Props) {
         <EditTeamCard
           image={image ? { uri: image } : undefined}
           teamName={teamName}
-          // Who chooses none keeps what there is.
-          onChangeImage={() => void changeImage().catch(() => {})}
+          onChangeImage={() => void changeImage().catch(tellFailure)}
           onChangeTeamName={setTeamName}
-          onSubmitEditing={() => creation.mutate()}
+          onSubmitEditing={create}
           onKeyStroke={startAnew}
           textInputDisabled={!creation.isPending}
           isError={creation.error?.message === 'no-team-name'}
@@ -54,7 +60,7 @@ export function CustomizeTeam({ onPressCTA }: Props) {
         <Button
           size="large"
           state={creation.isPending ? 'active' : isReady ? 'enabled' : 'disabled'}
-          onPress={() => creation.mutate()}
+          onPress={create}
           style={own.next}
         >
           {t('create-team-screen.cta-button')}

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   consumeInviteMutation,
@@ -15,6 +16,7 @@ import { SyTrans, TeamSuccess } from '@sylva/ui-kit';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.invitationModal>;
 
@@ -24,7 +26,7 @@ function captionFor(site: string, challenge: string) {
 }
 
 /** Asks whether to join a team: that of a link, or without parameters the one that waits for an answer. */
-export function InvitationModal({ navigation, route: { params } }: Props) {
+export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { t } = useTranslation('community');
   const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
   const name = useAtomValue(displayNameState) ?? '';
@@ -32,9 +34,9 @@ export function InvitationModal({ navigation, route: { params } }: Props) {
   // What was known before may be an invitation that is long answered.
   const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
   const invitation = (waiting.isFetchedAfterMount && waiting.data) || {};
-  const { data: team } = useQuery(groupQuery(groupId));
+  const { data: team, isLoading: isTeamLoading } = useQuery(groupQuery(groupId));
   const { data: site } = useQuery(groupQuery(team?.site));
-  const { data: referrer } = useQuery(publicProfileQuery(referrerId));
+  const { data: referrer, isLoading: isReferrerLoading } = useQuery(publicProfileQuery(referrerId));
   const { data: challenge } = useChallenge(teamChallengeOf(team));
 
   const texts = {
@@ -46,8 +48,17 @@ export function InvitationModal({ navigation, route: { params } }: Props) {
   };
   const isLocked = !!team?.isLocked && !!groupInviteId && !consumable;
 
-  // It may have been closed meanwhile.
-  const close = () => navigation.isFocused() && navigation.goBack();
+  // Nobody answers what cannot be read yet.
+  const isLoading = groupId
+    ? isTeamLoading || isReferrerLoading
+    : waiting.isFetching && !waiting.isFetchedAfterMount;
+
+  /** By now it may be closed, or lie below another modal. */
+  const close = () =>
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter((route) => route.key !== key);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
   const accept = useMutation({ ...consumeInviteMutation, onSuccess: close, onError: tellFailure });
   const decline = useMutation({ mutationFn: denyInvitation, onSuccess: close, onError: tellFailure });
 
@@ -55,16 +66,22 @@ export function InvitationModal({ navigation, route: { params } }: Props) {
     <TeamSuccess
       isInvite
       title={t('invitation-modal.title', { name })}
-      subtitle={t(isLocked ? 'invitation-modal.subtitle-locked' : 'invitation-modal.subtitle', texts)}
+      subtitle={
+        isLoading ? '' : t(isLocked ? 'invitation-modal.subtitle-locked' : 'invitation-modal.subtitle', texts)
+      }
       caption={
-        <SyTrans
-          t={t}
-          i18nKey={captionFor(texts.site, texts.challenge)}
-          values={{ ...texts, teamName: texts.team }}
-        />
+        isLoading ? (
+          <ActivityIndicator />
+        ) : (
+          <SyTrans
+            t={t}
+            i18nKey={captionFor(texts.site, texts.challenge)}
+            values={{ ...texts, teamName: texts.team }}
+          />
+        )
       }
       primaryButton={() => accept.mutate(groupInviteId)}
-      primaryButtonState={isLocked ? 'disabled' : accept.isPending ? 'active' : 'enabled'}
+      primaryButtonState={isLocked || isLoading ? 'disabled' : accept.isPending ? 'active' : 'enabled'}
       secondaryButton={() => decline.mutate(groupInviteId)}
       secondaryButtonState={decline.isPending ? 'active' : 'enabled'}
     />

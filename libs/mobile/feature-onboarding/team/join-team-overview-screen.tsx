@@ -26,22 +26,23 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
   const { teamId } = route.params;
   const queryClient = useQueryClient();
   const isOnboarded = useAtomValue(completedOnboardingState);
-  const myTeam = myTeamQuery(useAtomValue(userIdState), useAtomValue(customerIdState));
+  const uid = useAtomValue(userIdState);
+  const myTeam = myTeamQuery(uid, useAtomValue(customerIdState));
   const { data: team } = useQuery(groupQuery(teamId));
 
-  const join = useMutation({
-    ...joinTeamMutation,
-    onSuccess: async () => {
-      if (isOnboarded) {
-        if (navigation.isFocused()) navigation.goBack();
-        return;
-      }
+  const goOn = async () => {
+    if (!isOnboarded) {
       // What comes next depends on the new team.
       await queryClient.prefetchQuery(myTeam);
-      navigation.navigate(ScreenName.teamSuccessModal);
-    },
-    onError: tellFailure,
-  });
+      queryClient.setQueryData(myTeam.queryKey, (known) => known ?? team);
+    }
+    // Whoever has left meanwhile may be joining another team.
+    if (!navigation.isFocused()) return;
+    if (isOnboarded) navigation.goBack();
+    else navigation.navigate(ScreenName.teamSuccessModal);
+  };
+  const join = useMutation({ ...joinTeamMutation, onSuccess: goOn, onError: tellFailure });
+  const isMember = !!uid && !!team?.members.includes(uid);
 
   return (
     <ScrollView
@@ -56,7 +57,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
         <Button
           size="large"
           state={join.isPending ? 'active' : 'enabled'}
-          onPress={() => join.mutate({ groupId: teamId })}
+          onPress={() => (isMember ? void goOn() : join.mutate({ groupId: teamId }))}
         >
           {t('join-team-overview-screen.button', { teamName: team?.name ?? '' })}
         </Button>

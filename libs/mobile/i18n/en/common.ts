@@ -7,6 +7,7 @@ export const common = {
   // What screen readers say of controls that show only a sign.
   controls: {
     back: 'Back',
+    next: 'Next',
     close: 'Close',
     loading: 'Loading',
     explain: 'What does this mean?',
