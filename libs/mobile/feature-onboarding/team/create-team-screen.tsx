@@ -26,7 +26,7 @@ export function CreateTeamScreen({ navigation }: Props) {
   const isInviting = hasInvitations && step === last - 1;
   // A team can do without its picture.
   const canSkip = isInviting || (!!groupId && step === 0);
-  const advance = () => setStep((current) => Math.min(current + 1, last));
+  const next = step + 1;
 
   // A team that exists cannot be unmade by going back.
   const isOnboarded = useAtomValue(completedOnboardingState);
@@ -38,10 +38,10 @@ export function CreateTeamScreen({ navigation }: Props) {
           !groupId && <BackButton type="arrow" color={colors.backButton.arrow} onPress={navigation.goBack} />,
         headerRight: () =>
           canSkip && (
-            <TextButton title={t('actions.skip')} color={colors.skipButton} fontSize={16} onPress={advance} />
+            <TextButton title={t('actions.skip')} color={colors.skipButton} fontSize={16} onPress={() => setStep(next)} />
           ),
       }),
-    [navigation, groupId, canSkip, advance, colors, t],
+    [navigation, groupId, canSkip, next, colors, t],
   );
 
   return (
@@ -56,11 +56,11 @@ export function CreateTeamScreen({ navigation }: Props) {
           onIncomplete={setGroupId}
           onPressCTA={(id) => {
             setGroupId(id);
-            advance();
+            setStep(next);
           }}
         />
       )}
-      {isInviting && <InviteMembers groupId={groupId} onPressCTA={advance} />}
+      {isInviting && <InviteMembers groupId={groupId} onPressCTA={() => setStep(next)} />}
       {step === last && (
         <CreateTeamSuccess
           groupId={groupId}
