@@ -9,6 +9,7 @@ import {
   projectProviderQuery,
   signInProcessingState,
   signInWithMagicLink,
+  UNTIL_KNOWN,
   useAuth,
   useOTAUpdates,
   useProfile,
@@ -21,8 +22,6 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
 import { isSignInOver, isStartOver } from './start-gate';
-
-const PAUSE = 5000;
 
 /** Follows the link that opened the app, and says when that is done. */
 function useOpeningLink(): boolean {
@@ -50,10 +49,7 @@ export function useStart(): boolean {
 
   const customer = useAtomValue(customerIdState);
   // Without the company there is no first screen, so this goes on trying.
-  const group = useQuery({
-    ...mainGroupQuery(customer),
-    refetchInterval: ({ state: { data } }) => !data && PAUSE,
-  });
+  const group = useQuery({ ...mainGroupQuery(customer), ...UNTIL_KNOWN });
   const provider = group.data && (group.data.projectProvider ?? ProjectProvider.zuze);
   const [hasGroup, setHasGroup] = useAtom(hasQueriedCustomerHasSitesState);
   const isGroupMissing = isMainGroupMissing(group.error);

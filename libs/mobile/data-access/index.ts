@@ -115,7 +115,7 @@ export {
 } from './profile';
 export { canPlantWith, isRestoring, smallestCostOf, useProjectProvider } from './project-provider';
 export { usePushUser } from './push-user';
-export { persistOptions, queryClient } from './query-client';
+export { persistOptions, queryClient, UNTIL_KNOWN } from './query-client';
 export {
   DEFAULT_NOTIFICATION_TIME,
   fetchDailyReviewTime,
@@ -166,7 +166,7 @@ export {
   signInProcessingState,
 } from './shell-state';
 export { type Countries, fetchPayment, getProducts, type Product, productsQuery, type Regions } from './shop';
-export { getAuthProvidersByEmail, signIn } from './sign-in';
+export { getAuthProvidersByEmail, PASSWORD, signIn } from './sign-in';
 export {
   type AuthProvider,
   authProvidersQuery,

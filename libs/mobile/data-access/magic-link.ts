@@ -9,6 +9,8 @@ import { handledInviteState, signInProcessingState } from './shell-state';
 const EMAIL = 'email-for-magic-link';
 const FAILED = `${WEB_APP_URL}/${ScreenName.signIn}?error=1`;
 
+type Store = ReturnType<typeof createStore>;
+
 export type SignInStatus =
   | { status: 'magicLink' | 'signedIn' }
   /** The address belongs to several companies. */
@@ -41,15 +43,21 @@ export async function requestMagicLink(email: string, customer?: string): Promis
   return message === 'choose_customer' ? { status: 'chooseCustomer', customers } : { status: 'magicLink' };
 }
 
+let latest: { link: string; end: Promise<string | undefined> } | undefined;
+
 /**
  * Signs in with a mailed link and gives the address to go on to, if any. Other links come back as they are; one that
  * does not work any more leads to the sign-in screen.
  */
-export async function signInWithMagicLink(
-  link: string,
-  { set }: ReturnType<typeof createStore>,
-): Promise<string | undefined> {
+export async function signInWithMagicLink(link: string, store: Store): Promise<string | undefined> {
   if (!accounts.isSignInLink(link)) return link;
+  // Whoever taps a link twice signs in once.
+  if (latest?.link !== link)
+    latest = { link, end: complete(link, store).finally(() => (latest = undefined)) };
+  return latest.end;
+}
+
+async function complete(link: string, { set }: Store): Promise<string | undefined> {
   set(signInProcessingState, true);
   try {
     const email = await smallStrings.get(EMAIL);
@@ -60,6 +68,8 @@ export async function signInWithMagicLink(
     return getUrlParameters(link).continueUrl;
   } catch (error) {
     errorReports.reportError(error);
+    // Somebody is in already, perhaps by this very link.
+    if (accounts.currentUser()) return undefined;
     set(signInProcessingState, false);
     return FAILED;
   }

@@ -4,7 +4,7 @@ import { mainGroupQuery, mySiteQuery, myTeamQuery } from './groups';
 import { customerIdState } from './profile';
 import { userIdState } from './user';
 
-/** Where the signed-in user belongs. */
+// Where the signed-in user belongs.
 
 export const useMyCompany = () => useQuery(mainGroupQuery(useAtomValue(customerIdState)));
 

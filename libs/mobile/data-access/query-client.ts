@@ -13,6 +13,7 @@ declare module '@tanstack/react-query' {
 }
 
 const MOST_RETRIES = 3;
+const PAUSE = 5000;
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 const TEN_MINUTES = 10 * 60 * 1000;
 
@@ -43,6 +44,11 @@ export const queryClient: QueryClient = new QueryClient({
 
 // The feed has new keys all the time. Nobody comes back to the old ones.
 queryClient.setQueryDefaults([ARTICLES], { gcTime: TEN_MINUTES });
+
+/** Added to a query, has it asked again until there is an answer: for what a screen cannot do without. */
+export const UNTIL_KNOWN = {
+  refetchInterval: ({ state: { data } }: { state: { data?: unknown } }) => data === undefined && PAUSE,
+};
 
 /** A record whose last refetch failed is still the best there is, for some days. */
 const isWorthKeeping = ({ state: { data, dataUpdatedAt } }: Query) =>

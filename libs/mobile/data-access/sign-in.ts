@@ -20,7 +20,8 @@ interface SignIn {
   customer?: string;
 }
 
-const PASSWORD = 'password';
+/** Stands for a mailed link among the ways to sign in. */
+export const PASSWORD = 'password';
 
 const isCompanys = (provider: string | undefined) => provider?.startsWith('oidc.') ?? false;
 

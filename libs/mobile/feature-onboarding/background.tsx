@@ -6,13 +6,12 @@ interface Props extends Omit<PressableProps, 'onPress' | 'style'> {
   style?: ViewStyle;
 }
 
-/** In a browser, presses of what lies on a surface reach the surface as well. */
 const isField = (target: unknown) =>
   Platform.OS === 'web' && target instanceof Element && target.matches('input, textarea');
 
 /** Holds a page, and hears of the presses beside its controls. */
 export function Background({ onPress, style, ...props }: Props) {
-  // A field may move away under the press that opens it.
+  // In a browser presses of fields come by as well, even when the field has moved away meanwhile.
   const wasField = useRef(false);
   return (
     <Pressable

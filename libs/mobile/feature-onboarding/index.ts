@@ -7,6 +7,7 @@ export { ChallengeIntroScreen } from './challenge-intro/challenge-intro-screen';
 export { CheckEmailScreen } from './sign-in/check-email-screen';
 export { SignInScreen } from './sign-in/sign-in-screen';
 export { SplashScreen } from './splash/splash-screen';
+export { Zelkora } from './splash/zelkora';
 export { AllCustomerTeamsScreen, AllSiteTeamsScreen } from './team/all-teams-screens';
 export { CreateTeamScreen } from './team/create-team-screen';
 export { InvitationModal } from './team/invitation-modal';

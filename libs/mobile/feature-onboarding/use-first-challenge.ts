@@ -1,4 +1,4 @@
-import { customerIdState, useWelcomeReward } from '@sylva/data-access';
+import { customerIdState, tellFailure, useWelcomeReward } from '@sylva/data-access';
 import { NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
 import { useAtomValue } from 'jotai';
 
@@ -12,6 +12,7 @@ export function useFirstChallenge() {
       if (reward.isPending) return;
       if (habit && habit !== NO_INTRO_CHALLENGE_ID) introduce();
       else if (customer) reward.mutate(customer);
+      else tellFailure();
     },
   };
 }

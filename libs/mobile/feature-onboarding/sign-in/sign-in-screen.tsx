@@ -3,6 +3,7 @@ import {
   handledInviteState,
   initialLinkState,
   invitationIn,
+  PASSWORD,
   signIn,
   signInProcessingState,
   useAuthProviderMetadata,
@@ -31,8 +32,6 @@ import { OnboardingPage } from '../onboarding-page';
 
 const NO_PROVIDER = 'select-provider';
 const NO_CUSTOMER = 'select-customer';
-/** Stands for the link in a mail. */
-const PASSWORD = 'password';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.signIn | ScreenName.devSignIn>;
 
@@ -53,7 +52,7 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
   const offerCustomers = (ids: string[]) => {
     setCustomerIds(ids);
     // A choice that nobody sees must not be sent.
-    setCustomer(undefined);
+    setCustomer((chosen) => ids.find((id) => id === chosen));
   };
 
   const request = useMutation({
@@ -91,7 +90,9 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
   };
 
   const send = () => {
+    if (request.isPending) return;
     setOpen(undefined);
+    hideToast();
     // Nobody hears of an answer that came after the address was changed.
     request.mutate(undefined, {
       onSuccess: (answer) => {
@@ -110,6 +111,7 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
   };
 
   const toggle = (list: typeof open) => {
+    if (request.isPending) return;
     field.current?.blur();
     setOpen((current) => (current === list ? undefined : list));
   };
@@ -118,6 +120,16 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
     // Whoever is signed in, or about to be by a link, must not be held here.
     if (!store.get(signInProcessingState) && !store.get(userIdState)) store.set(handledInviteState, false);
   }, [store]);
+
+  // A sign-in by a link that has ended while this is still here has failed, or led to no company.
+  const wasProcessing = useRef(false);
+  useEffect(() => {
+    if (wasProcessing.current && !isProcessing) {
+      showToast(t('sign-in-screen.unhandled-error'));
+      if (!navigation.isFocused()) navigation.popTo(ScreenName.signIn);
+    }
+    wasProcessing.current = isProcessing;
+  }, [isProcessing, navigation, t]);
 
   const { reset } = request;
   useEffect(() => {
@@ -239,7 +251,7 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
 
 const own = StyleSheet.create({
   // An open list lies over what follows.
-  form: { flex: 1, minHeight: 190, zIndex: 1 },
+  form: { flexGrow: 1, flexBasis: 190, zIndex: 1 },
   or: { marginTop: 16, marginBottom: 8, fontSize: 16, textAlign: 'center' },
   customers: { marginTop: 24 },
   bottom: { marginHorizontal: 0 },

@@ -38,7 +38,12 @@ export function CreateTeamScreen({ navigation }: Props) {
           !groupId && <BackButton type="arrow" color={colors.backButton.arrow} onPress={navigation.goBack} />,
         headerRight: () =>
           canSkip && (
-            <TextButton title={t('actions.skip')} color={colors.skipButton} fontSize={16} onPress={() => setStep(next)} />
+            <TextButton
+              title={t('actions.skip')}
+              color={colors.skipButton}
+              fontSize={16}
+              onPress={() => setStep(next)}
+            />
           ),
       }),
     [navigation, groupId, canSkip, next, colors, t],

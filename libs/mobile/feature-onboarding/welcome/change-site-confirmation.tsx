@@ -26,7 +26,7 @@ export function ChangeSiteConfirmation({ navigation, route }: Props) {
       primaryText={t('change-site.cta-confirm')}
       onPressPrimary={() => join.mutate({ groupId: siteID })}
       secondaryText={t('change-site.cta-cancel')}
-      onPressSecondary={navigation.goBack}
+      onPressSecondary={() => join.isPending || navigation.goBack()}
       isLoading={join.isPending}
     />
   );

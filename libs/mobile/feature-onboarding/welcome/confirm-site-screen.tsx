@@ -4,9 +4,10 @@ import {
   customerSitesQuery,
   displayNameState,
   joinTeamMutation,
+  mySiteQuery,
   tellFailure,
+  UNTIL_KNOWN,
   updateProfile,
-  useMySite,
   userIdState,
   useTheme,
 } from '@sylva/data-access';
@@ -17,7 +18,7 @@ import { fontsMap } from '@sylva/ui-kit/tokens';
 import { generateRandomName } from '@sylva/util';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtom, useAtomValue } from 'jotai';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,32 +40,42 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
   const [open, setOpen] = useState<'site' | 'department'>();
   const [chosenSite, setSite] = useState<string>();
   const [department, setDepartment] = useState(NONE);
-  const mySite = useMySite();
-  const { data: sites = [] } = useQuery({
-    ...customerSitesQuery(useAtomValue(customerIdState)),
+  const customer = useAtomValue(customerIdState);
+  const { data: mySite, isLoadingError: isMySiteMissing } = useQuery({
+    ...mySiteQuery(uid, customer),
+    ...UNTIL_KNOWN,
+  });
+  const { data: sites = [], isLoadingError: areSitesMissing } = useQuery({
+    ...customerSitesQuery(customer),
+    ...UNTIL_KNOWN,
     select: byName,
   });
+  const isMissing = isMySiteMissing || areSitesMissing;
+  useEffect(() => {
+    if (isMissing) tellFailure();
+  }, [isMissing]);
 
-  const mySiteId = sites.find(({ id }) => id === mySite.data?.id)?.id ?? NONE;
+  const mySiteId = sites.find(({ id }) => id === mySite?.id)?.id ?? NONE;
   // What the user has chosen stays, whatever becomes known later.
   const site = chosenSite ?? mySiteId;
 
   const goOn = () => navigation.navigate(ScreenName.welcome);
   const join = useMutation({ ...joinTeamMutation, onSuccess: goOn, onError: tellFailure });
   const confirm = useMutation({
-    mutationFn: () => {
-      if (name) setDisplayName(name).catch(tellFailure);
-      return updateProfile({ department });
+    mutationFn: (answers: { site: string; department: string }) => {
+      const newName = name.trim();
+      if (newName) setDisplayName(newName).catch(tellFailure);
+      return updateProfile({ department: answers.department });
     },
-    onSuccess: () => {
-      if (!mySite.data) join.mutate({ groupId: site });
-      else if (mySite.data.id === site) goOn();
+    onSuccess: (_data, { site }) => {
+      if (!mySite) join.mutate({ groupId: site });
+      else if (mySite.id === site) goOn();
       else navigation.navigate(ScreenName.confirmChangeSite, { siteID: site });
     },
     onError: tellFailure,
   });
 
-  const isComplete = mySite.isSuccess && site !== NONE && department !== NONE;
+  const isComplete = mySite !== undefined && site !== NONE && department !== NONE;
   const toggle = (list: typeof open) => setOpen((current) => (current === list ? undefined : list));
 
   return (
@@ -132,7 +143,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
         <Button
           size="large"
           state={confirm.isPending || join.isPending ? 'active' : isComplete ? 'enabled' : 'disabled'}
-          onPress={() => confirm.mutate()}
+          onPress={() => confirm.mutate({ site, department })}
           style={own.button}
         >
           {t('confirm-site-screen.cta-button')}

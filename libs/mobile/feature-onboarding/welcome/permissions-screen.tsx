@@ -32,8 +32,10 @@ export function PermissionsScreen({ navigation }: Props) {
     mutationFn: async (isWanted: boolean) => {
       const notifications = isWanted && (await requestPermission('notifications')) === 'granted';
       await updateProfile({ notifications });
-      // Who cannot be told to have a team chooses one.
-      return queryClient.fetchQuery(myTeam).catch(() => null);
+      // At worst the team is known from before.
+      return queryClient
+        .fetchQuery({ ...myTeam, retry: false })
+        .catch(() => queryClient.getQueryData(myTeam.queryKey));
     },
     onSuccess: (team) => {
       if (team)

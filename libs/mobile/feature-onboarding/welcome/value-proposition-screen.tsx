@@ -14,7 +14,7 @@ export function ValuePropositionScreen({
   navigation,
 }: NativeStackScreenProps<Routes, ScreenName.valueProposition>) {
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
+  const isShort = useWindowDimensions().height <= 740;
   const { altButtonColor1, altButtonColor2, altButtonColor3, altButtonColor4 } = useTheme().colors.button;
   const [chosen, setChosen] = useState<number[]>([]);
   const [fontSize, setFontSize] = useState<number>();
@@ -41,7 +41,7 @@ export function ValuePropositionScreen({
       title={t('onboarding.app-value-proposition-title')}
       subtitle={t('onboarding.app-value-proposition-subtitle')}
       bottom={
-        <OnboardingPage.BottomContainer>
+        <OnboardingPage.BottomContainer style={[own.bottom, isShort && own.close]}>
           {chosen.length > 0 && (
             <Button {...shared} onPress={() => navigation.navigate(ScreenName.permissions)}>
               {t('onboarding.app-value-proposition-continue', '')}
@@ -50,7 +50,7 @@ export function ValuePropositionScreen({
         </OnboardingPage.BottomContainer>
       }
     >
-      <View style={[own.choices, { paddingTop: height > 740 ? 56 : 16 }]}>
+      <View style={[own.choices, { paddingTop: isShort ? 16 : 56 }]}>
         {buttons.map(([label, color], index) => (
           <Button
             key={label}
@@ -67,4 +67,9 @@ export function ValuePropositionScreen({
   );
 }
 
-const own = StyleSheet.create({ choices: { marginHorizontal: -8 } });
+const own = StyleSheet.create({
+  choices: { marginHorizontal: -8 },
+  // Nothing moves when its button comes.
+  bottom: { justifyContent: 'flex-end', minHeight: 36 + 72 },
+  close: { minHeight: 72, paddingTop: 0 },
+});
