@@ -1,9 +1,9 @@
+export { ChallengeIntroScreen } from './challenge-intro/challenge-intro-screen';
 export { OnboardingLogo } from './legacy/onboarding-logo';
 export { OnboardingScreen } from './legacy/onboarding-screen';
 export { RedeemVoucherSuccessModal } from './legacy/redeem-voucher-success-modal';
 export { ResetPasswordModal } from './legacy/reset-password-modal';
 export { SignUpModal } from './legacy/sign-up-modal';
-export { ChallengeIntroScreen } from './challenge-intro/challenge-intro-screen';
 export { CheckEmailScreen } from './sign-in/check-email-screen';
 export { SignInScreen } from './sign-in/sign-in-screen';
 export { SplashScreen } from './splash/splash-screen';

@@ -1,43 +1,24 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import {
-  handledInviteState,
-  initialLinkState,
-  invitationIn,
-  PASSWORD,
-  signIn,
-  signInProcessingState,
-  useAuthProviderMetadata,
-  useCustomerMetadata,
-  userIdState,
-} from '@sylva/data-access';
+import { PASSWORD, signInProcessingState, useCustomerMetadata } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { errorReports, PRIVACY_URL, TERMS_URL } from '@sylva/platform';
-import {
-  Button,
-  FormTypes,
-  hideToast,
-  SelectInput,
-  showToast,
-  Switch,
-  SyFormInput,
-  SyTrans,
-  Text,
-} from '@sylva/ui-kit';
-import { useMutation } from '@tanstack/react-query';
-import { useAtomValue, useStore } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { PRIVACY_URL, TERMS_URL } from '@sylva/platform';
+import { Button, FormTypes, hideToast, SelectInput, Switch, SyFormInput, SyTrans, Text } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { OnboardingPage } from '../onboarding-page';
+import { useLinkTrouble } from './use-link-trouble';
+import { useSignIn } from './use-sign-in';
 
 const NO_PROVIDER = 'select-provider';
 const NO_CUSTOMER = 'select-customer';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.signIn | ScreenName.devSignIn>;
 
-export function SignInScreen({ navigation, route: { params } }: Props) {
+export function SignInScreen(props: Props) {
+  const { navigation } = props;
   const { t } = useTranslation('onboarding');
-  const store = useStore();
   const isProcessing = useAtomValue(signInProcessingState);
   const field = useRef<TextInput>(null);
   const [email, setEmail] = useState('');
@@ -46,7 +27,6 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
   const [customerIds, setCustomerIds] = useState<string[]>([]);
   const [customer, setCustomer] = useState<string>();
   const [open, setOpen] = useState<'provider' | 'customer'>();
-  const providers = useAuthProviderMetadata() ?? [];
   const customers = useCustomerMetadata(customerIds) ?? [];
 
   const offerCustomers = (ids: string[]) => {
@@ -55,52 +35,22 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
     setCustomer((chosen) => ids.find((id) => id === chosen));
   };
 
-  const request = useMutation({
-    mutationFn: () => {
-      const invite = invitationIn(store.get(initialLinkState));
-      // The invitation comes first; until then the user stays here.
-      if (provider !== PASSWORD) store.set(handledInviteState, false);
-      return signIn({ providers, provider, email, terms, invite, customer });
+  const request = useSignIn({
+    email,
+    terms,
+    provider,
+    customer,
+    onAnswer: (answer) => {
+      offerCustomers(answer.status === 'chooseCustomer' ? answer.customers.map(({ id }) => id) : []);
+      if (answer.status === 'magicLink') navigation.navigate(ScreenName.checkEmail);
     },
-    onSuccess: ({ status }) => {
-      store.set(handledInviteState, true);
-      if (status === 'sso' || status === 'locked') store.set(initialLinkState, null);
-      if (status === 'locked') showToast(t('sign-in-screen.team-locked'));
-    },
+    onMailOnly: () => setProvider(PASSWORD),
   });
-
-  const explain = (error: unknown) => {
-    const code = error instanceof Error ? error.message : '';
-    switch (code) {
-      case 'invalid-email':
-      case 'not-work-email':
-        return;
-      case 'terms-and-conditions':
-        return showToast(t('sign-in-screen.terms-and-conditions-error'));
-      case 'user-not-found':
-      case 'user-disabled':
-        return showToast(t('sign-in-screen.enter-email-error-user-not-found'));
-      case 'no-sso-invalid-email':
-        setProvider(PASSWORD);
-        return showToast(t('sign-in-screen.enter-email-no-sso-invalid-email-error'));
-      default:
-        errorReports.reportError(error);
-        showToast(t('sign-in-screen.unhandled-error'));
-    }
-  };
+  useLinkTrouble(props, request.reset);
 
   const send = () => {
-    if (request.isPending) return;
     setOpen(undefined);
-    hideToast();
-    // Nobody hears of an answer that came after the address was changed.
-    request.mutate(undefined, {
-      onSuccess: (answer) => {
-        offerCustomers(answer.status === 'chooseCustomer' ? answer.customers.map(({ id }) => id) : []);
-        if (answer.status === 'magicLink') navigation.navigate(ScreenName.checkEmail);
-      },
-      onError: explain,
-    });
+    request.send();
   };
 
   const changeEmail = (text: string) => {
@@ -116,30 +66,6 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
     setOpen((current) => (current === list ? undefined : list));
   };
 
-  useEffect(() => {
-    // Whoever is signed in, or about to be by a link, must not be held here.
-    if (!store.get(signInProcessingState) && !store.get(userIdState)) store.set(handledInviteState, false);
-  }, [store]);
-
-  // A sign-in by a link that has ended while this is still here has failed, or led to no company.
-  const wasProcessing = useRef(false);
-  useEffect(() => {
-    if (wasProcessing.current && !isProcessing) {
-      showToast(t('sign-in-screen.unhandled-error'));
-      if (!navigation.isFocused()) navigation.popTo(ScreenName.signIn);
-    }
-    wasProcessing.current = isProcessing;
-  }, [isProcessing, navigation, t]);
-
-  const { reset } = request;
-  useEffect(() => {
-    if (!params?.error) return;
-    showToast(t('sign-in-screen.unhandled-error'));
-    navigation.setParams({ error: undefined });
-    reset();
-  }, [params?.error, navigation, t, reset]);
-
-  const code = request.error?.message;
   const isComplete = terms && !!provider && (provider !== PASSWORD || !!email);
 
   return (
@@ -187,7 +113,7 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
           <SelectInput
             options={[
               { id: NO_PROVIDER, name: t('sign-in-screen.sso-select'), addLeftSpacer: true },
-              ...providers.map(({ id, name, image }) => ({ id, name, image: image ?? undefined })),
+              ...request.providers,
             ]}
             initialID={NO_PROVIDER}
             isOpen={open === 'provider'}
@@ -215,9 +141,9 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
             returnKeyLabel={t('sign-in-screen.return-key-label')}
             submitBehavior="submit"
             isValid={request.isSuccess}
-            showError={code === 'invalid-email' || code === 'not-work-email'}
+            showError={request.problem === 'invalid-email' || request.problem === 'not-work-email'}
             errorMessage={t(
-              code === 'not-work-email'
+              request.problem === 'not-work-email'
                 ? 'sign-in-screen.enter-email-not-work-email'
                 : 'sign-in-screen.enter-email-error',
             )}
@@ -232,7 +158,7 @@ export function SignInScreen({ navigation, route: { params } }: Props) {
           <SelectInput
             options={[
               { id: NO_CUSTOMER, name: t('sign-in-screen.company-select'), addLeftSpacer: true },
-              ...customers.map(({ id, name, image }) => ({ id, name, image: image ?? undefined })),
+              ...customers,
             ]}
             initialID={NO_CUSTOMER}
             isOpen={open === 'customer'}
@@ -257,5 +183,5 @@ const own = StyleSheet.create({
   bottom: { marginHorizontal: 0 },
   indicator: { marginBottom: 40 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 8, marginBottom: 16 },
-  agreement: { flex: 1, textAlign: 'left' },
+  agreement: { flex: 1 },
 });

@@ -28,7 +28,7 @@ export function CreateTeamSuccess({ groupId, onPressCTA }: Props) {
   const next = useMutation({
     mutationFn: () =>
       Promise.all([queryClient.ensureQueryData(company), queryClient.ensureQueryData(groupQuery(groupId))]),
-    // A team is new in the company's challenge only when it takes part in it.
+    // The company's challenge may run without the new team.
     onSuccess: ([mainGroup, team]) =>
       firstChallenge.begin(teamChallengeOf(team) && companyChallengeOf(mainGroup), onPressCTA),
     onError: tellFailure,

@@ -3,7 +3,8 @@ import {
   completedOnboardingState,
   customerIdState,
   groupQuery,
-  joinTeamMutation,
+  joinTeam,
+  MEMBERSHIP,
   myTeamQuery,
   tellFailure,
   userIdState,
@@ -41,8 +42,15 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
     if (isOnboarded) navigation.goBack();
     else navigation.navigate(ScreenName.teamSuccessModal);
   };
-  const join = useMutation({ ...joinTeamMutation, onSuccess: goOn, onError: tellFailure });
   const isMember = !!uid && !!team?.members.includes(uid);
+  const join = useMutation({
+    mutationFn: async () => {
+      if (!isMember) await joinTeam({ groupId: teamId });
+    },
+    meta: { stale: MEMBERSHIP },
+    onSuccess: goOn,
+    onError: tellFailure,
+  });
 
   return (
     <ScrollView
@@ -54,11 +62,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
         <Text type="tabText" style={own.footer}>
           {team !== undefined && t(`join-team-overview-screen.${footerFor(team?.members.length ?? 0)}`)}
         </Text>
-        <Button
-          size="large"
-          state={join.isPending ? 'active' : 'enabled'}
-          onPress={() => (isMember ? void goOn() : join.mutate({ groupId: teamId }))}
-        >
+        <Button size="large" state={join.isPending ? 'active' : 'enabled'} onPress={() => join.mutate()}>
           {t('join-team-overview-screen.button', { teamName: team?.name ?? '' })}
         </Button>
       </View>

@@ -16,7 +16,7 @@ import { Text } from '../atoms/text';
 export interface SelectOption {
   id: string;
   name: string;
-  image?: ImageSourcePropType;
+  image?: ImageSourcePropType | null;
   /** Lines the name up with those that have a picture. */
   addLeftSpacer?: boolean;
 }

@@ -1,0 +1,38 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { handledInviteState, signInProcessingState, userIdState } from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import { showToast } from '@sylva/ui-kit';
+import { useAtomValue, useStore } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+
+type Props = NativeStackScreenProps<Routes, ScreenName.signIn | ScreenName.devSignIn>;
+
+/** Keeps the user at the sign-in screen until somebody is in, and says there when a mailed link has failed. */
+export function useLinkTrouble({ navigation, route: { params } }: Props, reset: () => void) {
+  const { t } = useTranslation('onboarding');
+  const store = useStore();
+  const isProcessing = useAtomValue(signInProcessingState);
+
+  useEffect(() => {
+    // Whoever is signed in, or about to be by a link, must not be held here.
+    if (!store.get(signInProcessingState) && !store.get(userIdState)) store.set(handledInviteState, false);
+  }, [store]);
+
+  const wasProcessing = useRef(false);
+  useEffect(() => {
+    // It has ended, and this screen is still here: it has failed, or led to no company.
+    if (wasProcessing.current && !isProcessing) {
+      showToast(t('sign-in-screen.unhandled-error'));
+      if (!navigation.isFocused()) navigation.popTo(ScreenName.signIn);
+    }
+    wasProcessing.current = isProcessing;
+  }, [isProcessing, navigation, t]);
+
+  useEffect(() => {
+    if (!params?.error) return;
+    showToast(t('sign-in-screen.unhandled-error'));
+    navigation.setParams({ error: undefined });
+    reset();
+  }, [params?.error, navigation, t, reset]);
+}
