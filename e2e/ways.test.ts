@@ -73,6 +73,6 @@ test.describe('the reminder', () => {
     await page.context().clearPermissions();
     await page.reload();
     await expect.poll(() => documents.get('users/kofi')).toMatchObject({ notifications: false });
-    expect(documents.get('push/kofi')).not.toHaveProperty('dailyReview');
+    await expect.poll(() => documents.get('push/kofi')).not.toHaveProperty('dailyReview');
   });
 });
