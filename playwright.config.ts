@@ -7,6 +7,9 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
+  // Long ways take long where several run at once.
+  timeout: 90_000,
+  expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {

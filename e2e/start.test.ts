@@ -63,7 +63,6 @@ test('without a connection a start shows what is known, and else says what is mi
   page,
   preview,
 }, testInfo) => {
-  test.slow();
   const { cloud, appUrl } = preview;
   await signIn(page, preview, 'rosa@quenda.example');
   await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible();
