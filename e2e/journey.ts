@@ -35,7 +35,7 @@ export async function signIn(page: Page, preview: Preview, email: string) {
 export const openLink = (page: Page, link: string) =>
   page.evaluate((address) => {
     window.history.pushState(null, '', address);
-    window.postMessage('link');
+    window.postMessage('');
   }, link);
 
 /** Presses a button once more. It takes two quick presses for one. */

@@ -46,6 +46,7 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
   expect((await requests()).at(-1)).toMatchObject({ email: 'sam@partner.example', customer: 'birch' });
   await page.goBack();
+  await expect(field).toBeVisible();
   await expect(page.getByRole('combobox')).toBeHidden();
   await field.fill('mira@birch.example');
   await field.press('Enter');

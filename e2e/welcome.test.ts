@@ -63,7 +63,7 @@ test('a new employee joins a team and takes the first review', async ({ page, pr
   }
   await expect(button(page, 'Skip')).toBeHidden();
   await control(preview.cloud.url, 'fail', { path: '/tasks/dailyReview', status: 500 });
-  await button(page, 'Yes').click({ timeout: 10_000 });
+  await button(page, 'Yes').click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await pressAgain(page, 'Yes');
 
@@ -143,7 +143,6 @@ test('who closes the app on the way goes on where nothing is lost', async ({ pag
   await expect(page.getByRole('dialog')).toContainText('Are you sure you want to switch to Porto?');
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome to sylva x Birch & Co' })).toBeVisible();
-  await expect.poll(() => preview.cloud.documents.get('groups/porto')).toHaveProperty('members');
   expect(preview.cloud.documents.get<{ members: string[] }>('groups/porto')!.members).toContain('jonas');
 });
 

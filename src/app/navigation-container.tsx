@@ -47,7 +47,7 @@ export function NavigationContainer() {
   const [isReady, setReady] = useState(false);
   const navigation = useNavigationContainerRef<Routes>();
   const lastScreen = useRef<string>(undefined);
-  useLinksInBrowser(linking, navigation);
+  useLinksInBrowser(linking, navigation, isReady);
 
   const showFirstScreen = () => {
     hideBootSplash();

@@ -8,13 +8,14 @@ import { Platform } from 'react-native';
 export function useLinksInBrowser(
   { subscribe, getStateFromPath, getActionFromState, config }: LinkingOptions<Routes>,
   navigation: NavigationContainerRefWithCurrent<Routes>,
+  isReady: boolean,
 ) {
   useEffect(() => {
-    if (Platform.OS !== 'web') return;
+    if (Platform.OS !== 'web' || !isReady) return;
     return subscribe?.((link) => {
       const state = getStateFromPath?.(link.replace(WEB_APP_URL, ''), config);
       const action = state && getActionFromState?.(state, config);
-      if (action && navigation.isReady()) navigation.dispatch(action);
+      if (action) navigation.dispatch(action);
     }) as (() => void) | undefined;
-  }, [subscribe, getStateFromPath, getActionFromState, config, navigation]);
+  }, [subscribe, getStateFromPath, getActionFromState, config, navigation, isReady]);
 }

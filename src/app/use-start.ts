@@ -3,6 +3,7 @@ import {
   customerIdState,
   hasQueriedCustomerHasSitesState,
   initialLinkState,
+  isFollowingLinkState,
   isMainGroupMissing,
   mainGroupQuery,
   profileState,
@@ -76,9 +77,10 @@ export function useStart(): boolean {
     void queryClient.prefetchQuery(projectProviderQuery(provider));
   }, [provider, setHasGroup, queryClient]);
 
+  const isFollowing = useAtomValue(isFollowingLinkState);
   useEffect(() => {
-    if (isSignedIn && isSigningIn) setSigningIn(false);
-  }, [isSignedIn, isSigningIn, setSigningIn]);
+    if (isSignedIn && isSigningIn && !isFollowing) setSigningIn(false);
+  }, [isSignedIn, isSigningIn, isFollowing, setSigningIn]);
 
   return isOver;
 }

@@ -160,6 +160,7 @@ export {
   type InAppNotification,
   inAppNotificationState,
   initialBottomTabRouteState,
+  isFollowingLinkState,
   mapFocusState,
   otaUpdateState,
   remoteConfigReadyState,
@@ -196,7 +197,7 @@ export {
   updateTeamMutation,
   uploadGroupImage,
 } from './teams';
-export { tellFailure } from './tell-failure';
+export { tellFailure, useMissing } from './tell-failure';
 export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
 export * from './unread';
 export { syncUpdate, useOTAUpdates } from './updates';

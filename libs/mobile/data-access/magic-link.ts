@@ -4,7 +4,7 @@ import { Env } from '@sylva/types';
 import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
 import type { createStore } from 'jotai';
 import { send } from './backend';
-import { handledInviteState, signInProcessingState } from './shell-state';
+import { handledInviteState, isFollowingLinkState, signInProcessingState } from './shell-state';
 
 const EMAIL = 'email-for-magic-link';
 const FAILED = `${WEB_APP_URL}/${ScreenName.signIn}?error=1`;
@@ -43,7 +43,8 @@ export async function requestMagicLink(email: string, customer?: string): Promis
   return message === 'choose_customer' ? { status: 'chooseCustomer', customers } : { status: 'magicLink' };
 }
 
-let latest: { link: string; end: Promise<string | undefined> } | undefined;
+/** The links that are being followed. */
+const running = new Map<string, Promise<string | undefined>>();
 
 /**
  * Signs in with a mailed link and gives the address to go on to, if any. Other links come back as they are; one that
@@ -52,9 +53,17 @@ let latest: { link: string; end: Promise<string | undefined> } | undefined;
 export async function signInWithMagicLink(link: string, store: Store): Promise<string | undefined> {
   if (!accounts.isSignInLink(link)) return link;
   // Whoever taps a link twice signs in once.
-  if (latest?.link !== link)
-    latest = { link, end: complete(link, store).finally(() => (latest = undefined)) };
-  return latest.end;
+  const known = running.get(link);
+  if (known) return known;
+  const end = complete(link, store);
+  running.set(link, end);
+  store.set(isFollowingLinkState, true);
+  try {
+    return await end;
+  } finally {
+    running.delete(link);
+    store.set(isFollowingLinkState, running.size > 0);
+  }
 }
 
 async function complete(link: string, { set }: Store): Promise<string | undefined> {
@@ -69,7 +78,12 @@ async function complete(link: string, { set }: Store): Promise<string | undefine
   } catch (error) {
     errorReports.reportError(error);
     // Somebody is in already, perhaps by this very link.
-    if (accounts.currentUser()) return undefined;
+    if (accounts.currentUser()) {
+      set(handledInviteState, true);
+      return undefined;
+    }
+    // Another link may yet work.
+    if (running.size > 1) return undefined;
     set(signInProcessingState, false);
     return FAILED;
   }

@@ -11,8 +11,11 @@ export const hasQueriedCustomerHasSitesState = atom(false);
 /** False while the sign-in screen has yet to get somebody in. */
 export const handledInviteState = atom(true);
 
-/** Whether a sign-in by a mailed link is on its way. */
+/** Whether a sign-in by a mailed link is on its way, until the user is in the app. */
 export const signInProcessingState = atom(false);
+
+/** Whether it is still unknown if the link works. */
+export const isFollowingLinkState = atom(false);
 
 /** Whether the remote configuration has been asked for, with or without success. */
 export const remoteConfigReadyState = atom(false);

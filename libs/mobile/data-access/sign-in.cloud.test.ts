@@ -112,10 +112,13 @@ it('completes a mailed link once, also in an app that was started by it', async 
   store.set(handledInviteState, false);
   const invitation = `${my.cloud.appUrl}/invite?id=mailed`;
   expect(await open(invitation)).toEqual([invitation, false, false]);
-  // Somebody taps twice.
-  const [first, second] = await Promise.all([open(link), open(link)]);
-  expect([first, second]).toEqual([first, first]);
-  expect(first).toEqual([my.cloud.appUrl, true, true]);
+  // Somebody taps twice, and on an older link as well.
+  const old = link.replace(/(?<=oobCode=)[^&]+/, 'old');
+  expect(await Promise.all([link, old, link].map(open))).toEqual([
+    [my.cloud.appUrl, true, true],
+    [undefined, true, expect.any(Boolean)],
+    [my.cloud.appUrl, true, true],
+  ]);
   expect(my.app.data.getUser().uid).toBe('sam');
   expect(await open(link)).toEqual([undefined, true, true]);
   await my.app.accounts.signOut();

@@ -17,7 +17,7 @@ const fastStore = {
 
 /** The module as it is when the app starts, and a way to open a link while the app runs. */
 function start({ OS = 'ios', link = '' }) {
-  let open = (_event: { url: string }) => {};
+  let open = (_event: { url: string; nativeEvent?: object }) => {};
   const linking = {
     getInitialURL: async () => link,
     addEventListener: (_type: string, listener: typeof open) => (open = listener),
@@ -27,7 +27,7 @@ function start({ OS = 'ios', link = '' }) {
   jest.doMock('expo-linking', () => linking);
   jest.doMock('./fast-store', () => ({ fastStore }));
   const links = jest.requireActual<typeof import('./links')>('./links');
-  return { links, open: (url: string) => open({ url }) };
+  return { links, open: (url: string, nativeEvent?: object) => open({ url, nativeEvent }) };
 }
 const settled = () => new Promise(setImmediate);
 
@@ -75,4 +75,19 @@ it.each([
   Object.assign(global, { window: { location: new URL(link), history: { replaceState } } });
   await start({ OS: 'web', link }).links.openingLink(async () => next);
   expect(replaceState.mock.calls.map(([, , address]) => address)).toEqual(shown ? [shown] : []);
+});
+
+it('takes no message of another window for a link, nor an address of its own', async () => {
+  const page = { location: new URL(ARTICLE), history: { state: null as { id: string } | null } };
+  Object.assign(global, { window: page });
+  const { links, open } = start({ OS: 'web' });
+  const heard: string[] = [];
+  links.listen(signIn, (link) => heard.push(link));
+  open(ARTICLE, { source: {} });
+  open(ARTICLE, { source: page });
+  open(ARTICLE, { source: page });
+  page.history.state = { id: 'home' };
+  open(INVITATION, { source: page });
+  await settled();
+  expect(heard).toEqual([ARTICLE]);
 });

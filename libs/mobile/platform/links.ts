@@ -64,12 +64,19 @@ const waiting: string[] = [];
 const keep = (link: string) => void waiting.push(link);
 
 let receive: (link: string) => void = keep;
-/** In a browser the library takes any message for a link. One that has come to the running page says so. */
-const isLink = ({ nativeEvent: message }: EventType) =>
-  !message || (message.source === window && message.data === 'link');
+let lastAddress = globalThis.location?.href;
+
+/**
+ * In a browser the library takes any message for a link. One that has come to the running page is a new address, and
+ * none of those that the app's own screens have set.
+ */
+const isLink = ({ url, nativeEvent: message }: EventType) =>
+  !message || (message.source === window && url !== lastAddress && !window.history.state?.id);
 
 addEventListener('url', (event) => {
-  if (isLink(event)) receive(event.url);
+  if (!isLink(event)) return;
+  lastAddress = event.url;
+  receive(event.url);
 });
 
 /** Passes on the links that come while the app runs. One place of the app listens at a time. */

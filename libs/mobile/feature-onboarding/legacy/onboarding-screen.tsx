@@ -30,6 +30,7 @@ export function OnboardingScreen({ navigation, route }: Props) {
     },
   });
   const { isPending, isSuccess, error } = joining;
+  const isWrong = error?.code === joinGroupWrongCode;
 
   const handleSetText = (text: string) => {
     setCode(text);
@@ -45,7 +46,7 @@ export function OnboardingScreen({ navigation, route }: Props) {
 
   const buttonState = () => {
     if (isPending) return 'active';
-    return code.length < SHORTEST_CODE ? 'disabled' : 'enabled';
+    return code.length < SHORTEST_CODE || isWrong ? 'disabled' : 'enabled';
   };
 
   return (
@@ -57,7 +58,7 @@ export function OnboardingScreen({ navigation, route }: Props) {
         formType={FormTypes.code}
         placeholder={t('onboarding.join-company.code-input-placeholder')}
         disabled={isPending || isSuccess}
-        isValid={error?.code !== joinGroupWrongCode}
+        isValid={!isWrong}
         errorMessage={t('onboarding.join-company.wrong-code-error')}
         onSetText={handleSetText}
       />

@@ -25,7 +25,7 @@ export function ResetPasswordModal({ navigation, route: { params } }: Props) {
     onError: ({ code }: Error & { code?: string }) => {
       if (code !== 'auth/user-not-found') return;
       void warn(t('onboarding.sign-up-in.error.message_user-not-found'), {
-        label: t('onboarding.sign-up-in.error.sign-up-button'),
+        label: t('onboarding.sign-up-in.error.sign-up-button', ''),
         onPress: navigation.goBack,
       });
     },

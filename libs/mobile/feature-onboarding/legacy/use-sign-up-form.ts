@@ -46,9 +46,10 @@ export function useSignUpForm(initialTab = signUp) {
     const isIt = (reason: string) => code === `auth/${reason}`;
     const elsewhere = wrongTab.find(isIt);
     const reason = elsewhere ?? wrongText.find(isIt) ?? 'general-error';
-    const label = t(`onboarding.sign-up-in.error.${other.button}`);
+    const label = t(`onboarding.sign-up-in.error.${other.button}`, '');
     const offer = elsewhere && { label, onPress: () => switchTab(other.tab) };
-    void warn(t(`onboarding.sign-up-in.error.message_${reason}`), offer);
+    const message = t(`onboarding.sign-up-in.error.message_${reason}`, '');
+    void warn(message || t('onboarding.sign-up-in.error.message_general-error'), offer);
   };
 
   return {

@@ -14,8 +14,9 @@ export function useWarning() {
     const answer = await alerts.ask({
       title: t('onboarding.sign-up-in.error.warning-heading'),
       message,
-      buttons: offer ? [dismiss, offer.label] : [dismiss],
+      // Not every language has a word for the offer.
+      buttons: offer?.label ? [dismiss, offer.label] : [dismiss],
     });
-    if (answer === offer?.label) offer?.onPress();
+    if (offer && answer === offer.label) offer.onPress();
   };
 }

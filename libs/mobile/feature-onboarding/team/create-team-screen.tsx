@@ -61,7 +61,8 @@ export function CreateTeamScreen({ navigation }: Props) {
           onIncomplete={setGroupId}
           onPressCTA={(id) => {
             setGroupId(id);
-            setStep(next);
+            // A picture may arrive after the user has gone on without it.
+            setStep((now) => Math.max(now, 1));
           }}
         />
       )}

@@ -9,7 +9,9 @@ import {
   publicProfileQuery,
   teamChallengeOf,
   tellFailure,
+  UNTIL_KNOWN,
   useChallenge,
+  useMissing,
 } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { SyTrans, TeamSuccess } from '@sylva/ui-kit';
@@ -34,9 +36,11 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   // What was known before may be an invitation that is long answered.
   const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
   const invitation = (waiting.isFetchedAfterMount && waiting.data) || {};
-  const { data: team, isLoading: isTeamLoading } = useQuery(groupQuery(groupId));
+  const teamQuery = useQuery({ ...groupQuery(groupId), ...UNTIL_KNOWN });
+  const { data: team } = teamQuery;
   const { data: site } = useQuery(groupQuery(team?.site));
   const { data: referrer, isLoading: isReferrerLoading } = useQuery(publicProfileQuery(referrerId));
+  useMissing(teamQuery);
   const { data: challenge } = useChallenge(teamChallengeOf(team));
 
   const texts = {
@@ -50,7 +54,7 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
 
   // Nobody answers what cannot be read yet.
   const isLoading = groupId
-    ? isTeamLoading || isReferrerLoading
+    ? team === undefined || isReferrerLoading
     : waiting.isFetching && !waiting.isFetchedAfterMount;
 
   /** By now it may be closed, or lie below another modal. */
@@ -61,6 +65,11 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
     });
   const accept = useMutation({ ...consumeInviteMutation, onSuccess: close, onError: tellFailure });
   const decline = useMutation({ mutationFn: denyInvitation, onSuccess: close, onError: tellFailure });
+
+  const stateOf = (answer: { isPending: boolean }, other: typeof answer) => {
+    if (answer.isPending) return 'active';
+    return isLoading || other.isPending ? 'disabled' : 'enabled';
+  };
 
   return (
     <TeamSuccess
@@ -81,9 +90,9 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
         )
       }
       primaryButton={() => accept.mutate(groupInviteId)}
-      primaryButtonState={isLocked || isLoading ? 'disabled' : accept.isPending ? 'active' : 'enabled'}
+      primaryButtonState={isLocked ? 'disabled' : stateOf(accept, decline)}
       secondaryButton={() => decline.mutate(groupInviteId)}
-      secondaryButtonState={decline.isPending ? 'active' : 'enabled'}
+      secondaryButtonState={stateOf(decline, accept)}
     />
   );
 }

@@ -8,6 +8,7 @@ import {
   tellFailure,
   UNTIL_KNOWN,
   updateProfile,
+  useMissing,
   userIdState,
   useTheme,
 } from '@sylva/data-access';
@@ -18,9 +19,9 @@ import { fontsMap } from '@sylva/ui-kit/tokens';
 import { generateRandomName } from '@sylva/util';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtom, useAtomValue } from 'jotai';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Background } from '../background';
 import { DEPARTMENTS } from './departments';
@@ -41,19 +42,12 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
   const [chosenSite, setSite] = useState<string>();
   const [department, setDepartment] = useState(NONE);
   const customer = useAtomValue(customerIdState);
-  const { data: mySite, isLoadingError: isMySiteMissing } = useQuery({
-    ...mySiteQuery(uid, customer),
-    ...UNTIL_KNOWN,
-  });
-  const { data: sites = [], isLoadingError: areSitesMissing } = useQuery({
-    ...customerSitesQuery(customer),
-    ...UNTIL_KNOWN,
-    select: byName,
-  });
-  const isMissing = isMySiteMissing || areSitesMissing;
-  useEffect(() => {
-    if (isMissing) tellFailure();
-  }, [isMissing]);
+  const answers = [
+    useQuery({ ...mySiteQuery(uid, customer), ...UNTIL_KNOWN }),
+    useQuery({ ...customerSitesQuery(customer), ...UNTIL_KNOWN, select: byName }),
+  ] as const;
+  useMissing(...answers);
+  const [{ data: mySite }, { data: sites = [] }] = answers;
 
   const mySiteId = sites.find(({ id }) => id === mySite?.id)?.id ?? NONE;
   // What the user has chosen stays, whatever becomes known later.
@@ -62,10 +56,10 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
   const goOn = () => navigation.navigate(ScreenName.welcome);
   const join = useMutation({ ...joinTeamMutation, onSuccess: goOn, onError: tellFailure });
   const confirm = useMutation({
-    mutationFn: (answers: { site: string; department: string }) => {
+    mutationFn: (chosen: { site: string; department: string }) => {
       const newName = name.trim();
       if (newName) setDisplayName(newName).catch(tellFailure);
-      return updateProfile({ department: answers.department });
+      return updateProfile({ department: chosen.department });
     },
     onSuccess: (_data, { site }) => {
       if (!mySite) join.mutate({ groupId: site });
@@ -76,7 +70,11 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
   });
 
   const isComplete = mySite !== undefined && site !== NONE && department !== NONE;
-  const toggle = (list: typeof open) => setOpen((current) => (current === list ? undefined : list));
+  const toggle = (list: typeof open) => {
+    // The lists need its place.
+    Keyboard.dismiss();
+    setOpen(open === list ? undefined : list);
+  };
 
   return (
     <ScrollView
@@ -84,7 +82,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
     >
       <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.page}>
-        <Background onPress={() => setOpen(undefined)}>
+        <Background onPress={() => toggle(undefined)}>
           <Heading type="h1" style={own.left}>
             {t('confirm-site-screen.title')}
           </Heading>

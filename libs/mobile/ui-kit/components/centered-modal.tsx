@@ -55,7 +55,9 @@ export function CenteredModal({
         </ScrollView>
       </Card>
       {/* Takes a press that was meant for what stood here before. */}
-      {isNew && <View style={StyleSheet.absoluteFill} />}
+      {isNew && (
+        <View collapsable={false} onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }
