@@ -6,7 +6,7 @@ import { ForestBottomSheetNavigator } from '@sylva/feature-forest';
 import { HomeScreen } from '@sylva/feature-home';
 import { ProfileScreen } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import type { Group } from '@sylva/types';
+import { type Group, restoresHabitat } from '@sylva/types';
 import { BottomTabLabel, Entypo, Icon, Ionicon } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
@@ -23,7 +23,7 @@ interface Tint {
 
 const LOWER = { marginTop: 4 };
 
-const restores = ({ projectProvider }: Group) => Boolean(projectProvider?.startsWith('rspb'));
+const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider);
 
 /** What signed-in users live in. */
 export function MainBottomTabNavigator() {

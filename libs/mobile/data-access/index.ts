@@ -113,7 +113,7 @@ export {
   userCountryState,
   usesMetricSystemState,
 } from './profile';
-export { canPlantWith, isRestoring, smallestCostOf, useProjectProvider } from './project-provider';
+export { canPlantWith, smallestCostOf, useProjectProvider } from './project-provider';
 export { usePushUser } from './push-user';
 export { persistOptions, queryClient, UNTIL_KNOWN } from './query-client';
 export {

@@ -1,5 +1,5 @@
 import type { ProjectId } from '@sylva/types';
-import { canPlantWith, isRestoring, smallestCostOf } from './project-provider';
+import { canPlantWith, smallestCostOf } from './project-provider';
 
 const provider = (uid: string, ...costs: (number | undefined)[]) =>
   ({
@@ -22,12 +22,4 @@ it.each([
   expect(smallestCostOf(from)).toBe(smallest);
   expect(canPlantWith(enough - 1, from)).toBe(false);
   if (enough < Infinity) expect(canPlantWith(enough, from)).toBe(true);
-});
-
-it('knows who restores habitat', () => {
-  expect([undefined, provider('zuze'), provider('rspb-quenda')].map(isRestoring)).toEqual([
-    false,
-    false,
-    true,
-  ]);
 });

@@ -47,10 +47,6 @@ export const smallestCostOf = (provider: Provider | undefined): number => {
 export const canPlantWith = (seedlings: number, provider: Provider | undefined): boolean =>
   projectsOf(provider).some(({ uid, cost }) => uid && cost <= seedlings);
 
-/** Whether it restores habitat instead of planting trees. */
-export const isRestoring = (provider: Provider | undefined): boolean =>
-  !!provider?.attributes.uid.startsWith('rspb');
-
 type Selected<What> = What extends 'project-provider'
   ? Provider
   : What extends 'projects'

@@ -5,7 +5,6 @@ import {
   completedOnboardingState,
   completeOnboarding,
   initialBottomTabRouteState,
-  isRestoring,
   openOverTabsState,
   refreshReviews,
   smallestCostOf,
@@ -15,6 +14,7 @@ import {
   useTheme,
 } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
+import { restoresHabitat } from '@sylva/types';
 import { Button, CenteredModal, Heading, SyTrans, Text } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
@@ -60,13 +60,9 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
     },
   });
 
-  const action = isRestoring(provider) ? 'daily-reward.cta-restore' : 'daily-reward.cta-plant';
-  const explanation = explanationFor({
-    impact,
-    streak,
-    isRestoring: isRestoring(provider),
-    isWelcomeReward,
-  });
+  const isRestoring = restoresHabitat(provider?.attributes.uid);
+  const action = isRestoring ? 'daily-reward.cta-restore' : 'daily-reward.cta-plant';
+  const explanation = explanationFor({ impact, streak, isRestoring, isWelcomeReward });
   return (
     <CenteredModal style={own.content} onDismiss={() => leave.isPending || leave.mutate(true)}>
       <Heading type="h1">

@@ -34,8 +34,10 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
   const left = useCountdown(LONGEST + 1);
   const [pressed, setPressed] = useState<'yes' | 'no'>();
 
-  const stateOf = (answer: typeof pressed) =>
-    buttonState === 'active' && answer !== pressed ? 'disabled' : buttonState;
+  const answers = [
+    ['no', onPressNegative],
+    ['yes', onPressPositive],
+  ] as const;
 
   return (
     <ReviewHeader
@@ -50,28 +52,20 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
       {left < THOUGHT ? (
         <Animated.View entering={FadeIn.duration(180)}>
           <ButtonRow>
-            <Button
-              type="secondary"
-              size="medium"
-              state={stateOf('no')}
-              onPress={() => {
-                setPressed('no');
-                onPressNegative();
-              }}
-            >
-              {t('reflection-sheet.cta-no')}
-            </Button>
-            <Button
-              type="secondary"
-              size="medium"
-              state={stateOf('yes')}
-              onPress={() => {
-                setPressed('yes');
-                onPressPositive();
-              }}
-            >
-              {t('reflection-sheet.cta-yes')}
-            </Button>
+            {answers.map(([answer, tell]) => (
+              <Button
+                key={answer}
+                type="secondary"
+                size="medium"
+                state={buttonState === 'active' && answer !== pressed ? 'disabled' : buttonState}
+                onPress={() => {
+                  setPressed(answer);
+                  tell();
+                }}
+              >
+                {t(`reflection-sheet.cta-${answer}`)}
+              </Button>
+            ))}
           </ButtonRow>
         </Animated.View>
       ) : (

@@ -1,4 +1,4 @@
-import { Heading, ScrollView, Text } from '@sylva/ui-kit';
+import { Heading, PressShield, ScrollView, Text } from '@sylva/ui-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -13,8 +13,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Background } from './background';
+import { useFootSpace } from './use-foot-space';
 
 interface Props extends ComponentProps<typeof ScrollView> {
   title: string;
@@ -27,15 +27,11 @@ interface Props extends ComponentProps<typeof ScrollView> {
 
 /** The frame of the pages that lead a new user into the app. */
 export function OnboardingPage({ title, subtitle, children, bottom, onPressBackground, ...props }: Props) {
-  const insets = useSafeAreaInsets();
+  const footSpace = useFootSpace();
   const { height } = useWindowDimensions();
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
-        {...props}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace} {...props}>
         <Background onPress={onPressBackground} style={own.page}>
           <View style={own.header}>
             <Text type="h1" role="heading">
@@ -74,7 +70,10 @@ const OnboardingActivityIndicator = ({ style }: PartProps) => (
 );
 
 const BottomContainer = ({ children, style }: PartProps) => (
-  <View style={[own.bottom, style]}>{children}</View>
+  <View style={[own.bottom, style]}>
+    {children}
+    <PressShield />
+  </View>
 );
 
 OnboardingPage.Image = OnboardingImage;

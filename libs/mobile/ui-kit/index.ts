@@ -19,6 +19,7 @@ export { FAQs } from './components/faqs';
 export { HeadingWithTooltip } from './components/heading-with-tooltip';
 export { JoinCreateTeamCard } from './components/join-create-team-card';
 export { NavigationTopBar } from './components/navigation-top-bar';
+export { PressShield } from './components/press-shield';
 export { SettingsBottomSheet } from './components/settings-bottom-sheet';
 export { sheetOptions } from './components/sheet-options';
 export * from './components/spare';

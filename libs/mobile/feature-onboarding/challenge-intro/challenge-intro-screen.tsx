@@ -3,12 +3,12 @@ import { teamChallengeOf, useChallenge, useEndOfOnboarding, useMyTeam, useTheme 
 import { ReflectionSurface, useDailyReview } from '@sylva/feature-challenge';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
-import { ProgressBar, Text, TextButton } from '@sylva/ui-kit';
+import { ProgressBar, Text } from '@sylva/ui-kit';
 import { useLayoutEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInRight, FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { SkipButton } from '../skip-button';
 import { FullscreenPressables } from './fullscreen-pressables';
 import { splitAtMarks } from './marked-text';
 import { SlideDecoration, SLIDES } from './slide-decoration';
@@ -17,8 +17,7 @@ type Props = NativeStackScreenProps<Routes, ScreenName.challengeIntro>;
 
 /** Presents a challenge on some slides, and takes the first review. */
 export function ChallengeIntroScreen({ navigation }: Props) {
-  const { t } = useTranslation('challenge');
-  const { challengeIntro, ...colors } = useTheme().colors;
+  const { challengeIntro } = useTheme().colors;
   const [step, setStep] = useState(0);
   const team = useMyTeam();
   const challenge = useChallenge(teamChallengeOf(team.data));
@@ -38,17 +37,9 @@ export function ChallengeIntroScreen({ navigation }: Props) {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerRight: () =>
-          !isReview && (
-            <TextButton
-              title={t('actions.skip')}
-              color={colors.skipButton}
-              fontSize={16}
-              onPress={() => setStep(SLIDES)}
-            />
-          ),
+        headerRight: () => !isReview && <SkipButton onPress={() => setStep(SLIDES)} />,
       }),
-    [navigation, isReview, colors.skipButton, t],
+    [navigation, isReview],
   );
 
   return (

@@ -2,12 +2,12 @@ import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { completedOnboardingState, useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { BackButton, ProgressBar, ScrollView, TextButton } from '@sylva/ui-kit';
+import { BackButton, PressShield, ProgressBar, ScrollView } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SkipButton } from '../skip-button';
+import { useFootSpace } from '../use-foot-space';
 import { CreateTeamSuccess } from './create-team-success';
 import { CustomizeTeam } from './customize-team';
 import { InviteMembers } from './invite-members';
@@ -15,8 +15,7 @@ import { InviteMembers } from './invite-members';
 type Props = NativeStackScreenProps<Routes, ScreenName.createTeam>;
 
 export function CreateTeamScreen({ navigation }: Props) {
-  const { t } = useTranslation('challenge');
-  const insets = useSafeAreaInsets();
+  const footSpace = useFootSpace();
   const { id: theme, colors } = useTheme();
   const [step, setStep] = useState(0);
   const [groupId, setGroupId] = useState<string>();
@@ -36,24 +35,16 @@ export function CreateTeamScreen({ navigation }: Props) {
       navigation.setOptions({
         headerLeft: () =>
           !groupId && <BackButton type="arrow" color={colors.backButton.arrow} onPress={navigation.goBack} />,
-        headerRight: () =>
-          canSkip && (
-            <TextButton
-              title={t('actions.skip')}
-              color={colors.skipButton}
-              fontSize={16}
-              onPress={() => setStep(next)}
-            />
-          ),
+        headerRight: () => canSkip && <SkipButton onPress={() => setStep(next)} />,
       }),
-    [navigation, groupId, canSkip, next, colors, t],
+    [navigation, groupId, canSkip, next, colors],
   );
 
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       edges={['left', 'right']}
-      contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
+      contentContainerStyle={footSpace}
     >
       <ProgressBar progress={step} maxProgress={steps} style={own.progress} />
       {step === 0 && (
@@ -73,6 +64,7 @@ export function CreateTeamScreen({ navigation }: Props) {
           onPressCTA={() => navigation.navigate(ScreenName.challengeIntro)}
         />
       )}
+      <PressShield key={step} />
     </ScrollView>
   );
 }

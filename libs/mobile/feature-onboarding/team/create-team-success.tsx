@@ -6,13 +6,14 @@ import {
   teamChallengeOf,
   tellFailure,
 } from '@sylva/data-access';
-import { Button, Heading } from '@sylva/ui-kit';
+import { Button } from '@sylva/ui-kit';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useFirstChallenge } from '../use-first-challenge';
 import { TeamOverviewCard } from './team-overview-card';
+import { StepHeading } from './step-heading';
 
 interface Props {
   groupId: string | undefined;
@@ -35,12 +36,10 @@ export function CreateTeamSuccess({ groupId, onPressCTA }: Props) {
   });
   return (
     <>
-      <Heading type="h1" style={own.left}>
-        {t('create-team-success-screen.title')}
-      </Heading>
-      <Heading type="h3" style={own.text}>
-        {t('create-team-success-screen.text')}
-      </Heading>
+      <StepHeading
+        title={t('create-team-success-screen.title')}
+        text={t('create-team-success-screen.text')}
+      />
       {groupId && <TeamOverviewCard teamId={groupId} />}
       <Button
         size="large"
@@ -55,7 +54,5 @@ export function CreateTeamSuccess({ groupId, onPressCTA }: Props) {
 }
 
 const own = StyleSheet.create({
-  left: { textAlign: 'left' },
-  text: { marginBottom: 24, textAlign: 'left' },
   next: { marginTop: 24, marginHorizontal: 0 },
 });

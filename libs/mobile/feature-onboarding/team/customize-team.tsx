@@ -1,12 +1,13 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { customerState, openPicker, tellFailure } from '@sylva/data-access';
 import { useCreateTeam } from '@sylva/feature-community';
-import { Button, EditTeamCard, Heading } from '@sylva/ui-kit';
+import { Button, EditTeamCard } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Background } from '../background';
+import { StepHeading } from './step-heading';
 
 interface Props {
   /** Told of a new team that lacks its picture. */
@@ -41,12 +42,7 @@ export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   return (
     <Background onPress={Keyboard.dismiss}>
       <KeyboardAvoidingView behavior="position">
-        <Heading type="h1" style={own.left}>
-          {t('create-team-screen.title')}
-        </Heading>
-        <Heading type="h3" style={own.heading}>
-          {t('create-team-screen.heading')}
-        </Heading>
+        <StepHeading title={t('create-team-screen.title')} text={t('create-team-screen.heading')} />
         <EditTeamCard
           image={image ? { uri: image } : undefined}
           teamName={teamName}
@@ -71,7 +67,5 @@ export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
 }
 
 const own = StyleSheet.create({
-  left: { textAlign: 'left' },
-  heading: { marginBottom: 24, textAlign: 'left' },
   next: { marginTop: 24, marginHorizontal: 0 },
 });

@@ -1,7 +1,8 @@
 import { DirectLinkInvite, EmailInvite } from '@sylva/feature-community';
-import { Button, Heading } from '@sylva/ui-kit';
+import { Button } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StepHeading } from './step-heading';
 
 interface Props {
   groupId: string | undefined;
@@ -12,12 +13,7 @@ export function InviteMembers({ groupId, onPressCTA }: Props) {
   const { t } = useTranslation('onboarding');
   return (
     <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={20}>
-      <Heading type="h1" style={own.left}>
-        {t('invite-members-screen.title')}
-      </Heading>
-      <Heading type="h3" style={own.left}>
-        {t('invite-members-screen.text')}
-      </Heading>
+      <StepHeading title={t('invite-members-screen.title')} text={t('invite-members-screen.text')} />
       {groupId && (
         <>
           <DirectLinkInvite groupId={groupId} style={own.way} />
@@ -32,7 +28,6 @@ export function InviteMembers({ groupId, onPressCTA }: Props) {
 }
 
 const own = StyleSheet.create({
-  left: { textAlign: 'left' },
-  way: { marginTop: 32 },
-  next: { marginTop: 40, marginHorizontal: 0 },
+  way: { marginTop: 8, marginBottom: 24 },
+  next: { marginTop: 16, marginHorizontal: 0 },
 });

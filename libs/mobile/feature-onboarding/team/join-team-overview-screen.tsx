@@ -15,7 +15,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFootSpace } from '../use-foot-space';
 import { footerFor } from './footer-for';
 import { TeamOverviewCard } from './team-overview-card';
 
@@ -23,7 +23,7 @@ type Props = NativeStackScreenProps<Routes, ScreenName.joinTeamOverview>;
 
 export function JoinTeamOverviewScreen({ navigation, route }: Props) {
   const { t } = useTranslation('onboarding');
-  const insets = useSafeAreaInsets();
+  const footSpace = useFootSpace();
   const { teamId } = route.params;
   const queryClient = useQueryClient();
   const isOnboarded = useAtomValue(completedOnboardingState);
@@ -53,10 +53,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
   });
 
   return (
-    <ScrollView
-      edges={['left', 'right']}
-      contentContainerStyle={[own.page, { paddingBottom: insets.bottom + 16 }]}
-    >
+    <ScrollView edges={['left', 'right']} contentContainerStyle={[own.page, footSpace]}>
       <TeamOverviewCard teamId={teamId} style={own.card} />
       <View>
         <Text type="tabText" style={own.footer}>

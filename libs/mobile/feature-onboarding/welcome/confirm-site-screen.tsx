@@ -22,8 +22,8 @@ import { useAtom, useAtomValue } from 'jotai';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Background } from '../background';
+import { useFootSpace } from '../use-foot-space';
 import { DEPARTMENTS } from './departments';
 
 const NONE = 'None';
@@ -33,7 +33,7 @@ const byName = (sites: Group[]): SelectOption[] =>
 
 export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes, ScreenName.confirmSite>) {
   const { t } = useTranslation('onboarding');
-  const insets = useSafeAreaInsets();
+  const footSpace = useFootSpace();
   const { colors } = useTheme();
   const uid = useAtomValue(userIdState) ?? '';
   const [displayName, setDisplayName] = useAtom(displayNameState);
@@ -77,10 +77,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
   };
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
-    >
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace}>
       <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.page}>
         <Background onPress={() => toggle(undefined)}>
           <Heading type="h1" style={own.left}>

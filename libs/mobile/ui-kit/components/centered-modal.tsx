@@ -1,13 +1,11 @@
 import { color } from '@sylva/ui-kit/tokens';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card } from '../molecules/card';
 import { Xmark } from '../molecules/xmark';
+import { PressShield } from './press-shield';
 import { useClose } from './use-close';
-
-/** As long as the second press of two may come after the first. */
-const SECOND_PRESS = 400;
 
 interface Props {
   children: ReactNode;
@@ -31,11 +29,6 @@ export function CenteredModal({
 }: Props) {
   const { t } = useTranslation();
   const close = useClose(onDismiss);
-  const [isNew, setNew] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setNew(false), SECOND_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <View role="dialog" aria-modal style={own.route}>
       <Pressable
@@ -54,10 +47,7 @@ export function CenteredModal({
           {children}
         </ScrollView>
       </Card>
-      {/* Takes a press that was meant for what stood here before. */}
-      {isNew && (
-        <View collapsable={false} onStartShouldSetResponder={() => true} style={StyleSheet.absoluteFill} />
-      )}
+      <PressShield />
     </View>
   );
 }

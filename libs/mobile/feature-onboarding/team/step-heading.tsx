@@ -1,0 +1,24 @@
+import { Heading } from '@sylva/ui-kit';
+import { StyleSheet } from 'react-native';
+
+interface Props {
+  title: string;
+  text: string;
+}
+
+/** What a step on the way to a new team begins with. */
+export const StepHeading = ({ title, text }: Props) => (
+  <>
+    <Heading type="h1" style={own.left}>
+      {title}
+    </Heading>
+    <Heading type="h3" style={[own.left, own.text]}>
+      {text}
+    </Heading>
+  </>
+);
+
+const own = StyleSheet.create({
+  left: { textAlign: 'left' },
+  text: { marginBottom: 24 },
+});
