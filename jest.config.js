@@ -1,5 +1,8 @@
+// Days begin and clocks change where the tests run. Without an offset many a mistake would hide.
+process.env.TZ = 'Europe/Berlin';
+
 /** These packages come as modules that Node does not read. */
-const MODULES = ['firebase', '@firebase', '@formatjs', '@appandflow'];
+const MODULES = ['firebase', '@firebase', '@formatjs'];
 const transformed = ({ transformIgnorePatterns: [packages, ...others] }) => [
   packages.replace('(?!(', `(?!(${MODULES.join('|')}|`),
   ...others,

@@ -3,12 +3,11 @@ import { teamChallengeOf, useChallenge, useEndOfOnboarding, useMyTeam, useTheme 
 import { ReflectionSurface, useDailyReview } from '@sylva/feature-challenge';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
-import { ProgressBar, Text } from '@sylva/ui-kit';
+import { ProgressBar, SkipButton, Text } from '@sylva/ui-kit';
 import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInRight, FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { SkipButton } from '../skip-button';
 import { FullscreenPressables } from './fullscreen-pressables';
 import { splitAtMarks } from './marked-text';
 import { SlideDecoration, SLIDES } from './slide-decoration';

@@ -1,6 +1,7 @@
 import buildingType from './buildingType.png';
 import bullseye from './bullseye.png';
 import email from './email.png';
+import fire from './fire.png';
 import information from './information.png';
 import members from './members.png';
 import peopleOnTheirPhones from './peopleOnTheirPhones.png';
@@ -17,6 +18,7 @@ export const pictures = {
   buildingType,
   bullseye,
   email,
+  fire,
   information,
   members,
   peopleOnTheirPhones,

@@ -1,4 +1,3 @@
-import { createBottomSheetNavigator } from '@appandflow/react-navigation-bottom-sheet';
 import { NavigationContainer, NavigationIndependentTree, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { Heading } from '../atoms/heading';
@@ -7,7 +6,7 @@ import { Button } from '../molecules/button';
 import type { Description, Story } from '../storybook/story';
 import { Backdrop } from './backdrops';
 import { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
-import { sheetOptions } from './sheet-options';
+import { createBottomSheetNavigator } from './bottom-sheet-navigator';
 
 const Sheets = createBottomSheetNavigator();
 
@@ -34,7 +33,6 @@ function Tab() {
         <NavigationContainer>
           <Sheets.Navigator
             screenOptions={({ navigation }) => ({
-              ...sheetOptions,
               snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, 328, '90%'],
               index: 1,
               handleComponent: () => <BottomSheetHandle goBack={navigation.goBack} />,

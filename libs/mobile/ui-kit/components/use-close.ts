@@ -1,12 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-
-/** On a phone, and in a browser. */
-const WAYS_BACK = ['GO_BACK', 'RESET'];
+import { isWayBack } from './is-way-back';
 
 /**
- * Closes the modal route that calls it, and tells so. The system's way back counts as well; unlike the
- * route's own buttons it comes from outside.
+ * Closes the modal route that calls it, and tells so. The system's way back counts as well.
  */
 export function useClose(onDismiss?: () => void) {
   const navigation = useNavigation();
@@ -16,7 +13,7 @@ export function useClose(onDismiss?: () => void) {
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         // Whoever is told finds the route gone.
-        if (!action.source && WAYS_BACK.includes(action.type)) queueMicrotask(tell);
+        if (isWayBack(action)) queueMicrotask(tell);
       }),
     [navigation],
   );

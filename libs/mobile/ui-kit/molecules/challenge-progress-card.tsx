@@ -5,7 +5,7 @@ import { Card } from './card';
 
 interface Props {
   image: ImageSourcePropType;
-  title: string;
+  title: ReactNode;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,6 +1,6 @@
 import { useTheme } from '@sylva/data-access';
-import { TextButton } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
+import { TextButton } from '../molecules/text-button';
 
 /** Stands in the bar over steps that somebody can do without. */
 export function SkipButton({ onPress }: { onPress: () => void }) {

@@ -1,0 +1,120 @@
+import { BottomSheetModal, type BottomSheetModalProps, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationProp,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  type TypedNavigator,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { sheetOptions } from './sheet-options';
+
+export type SheetOptions = Partial<Omit<BottomSheetModalProps, 'children' | 'onChange' | 'onDismiss'>>;
+
+type State = StackNavigationState<ParamListBase>;
+type Helpers<Routes extends ParamListBase> = StackActionHelpers<Routes>;
+type Events = Record<string, never>;
+
+interface SheetProps extends SheetOptions {
+  /** Told when the user has dragged it away. */
+  close: () => void;
+  children: ReactNode;
+}
+
+function Sheet({ index = 0, close, children, ...options }: SheetProps) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const isThere = useRef(true);
+  // The user moves it too. Left alone, it stays where it is.
+  const [place, setPlace] = useState({ asked: index, now: index });
+  if (index !== place.asked) setPlace({ asked: index, now: index });
+
+  useEffect(() => {
+    isThere.current = true;
+    sheet.current?.present();
+    return () => void (isThere.current = false);
+  }, []);
+
+  return (
+    <BottomSheetModal
+      {...sheetOptions}
+      {...options}
+      ref={sheet}
+      index={place.now}
+      onChange={(now) => now >= 0 && setPlace(({ asked }) => ({ asked, now }))}
+      onDismiss={() => isThere.current && close()}
+    >
+      {children}
+    </BottomSheetModal>
+  );
+}
+
+/**
+ * Shows its first route as a screen, and the others as sheets over it. They stay inside the navigator, so that tabs and
+ * whatever opens later lie above them.
+ */
+function BottomSheetNavigator(
+  props: DefaultNavigatorOptions<
+    ParamListBase,
+    string | undefined,
+    State,
+    SheetOptions,
+    Events,
+    NavigationProp<ParamListBase>
+  >,
+) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder<
+    State,
+    StackRouterOptions,
+    Helpers<ParamListBase>,
+    SheetOptions,
+    Events
+  >(StackRouter, props);
+  const [screen, ...sheets] = state.routes;
+
+  return (
+    <NavigationContent>
+      {descriptors[screen!.key]!.render()}
+      <BottomSheetModalProvider>
+        {sheets.map(({ key }) => {
+          const { options, navigation, render } = descriptors[key]!;
+          return (
+            <Sheet key={key} {...options} close={navigation.goBack}>
+              {render()}
+            </Sheet>
+          );
+        })}
+      </BottomSheetModalProvider>
+    </NavigationContent>
+  );
+}
+
+export const createBottomSheetNavigator = <
+  Routes extends ParamListBase,
+  NavigatorID extends string | undefined = undefined,
+>(): TypedNavigator<
+  {
+    ParamList: Routes;
+    NavigatorID: NavigatorID;
+    State: StackNavigationState<Routes>;
+    ScreenOptions: SheetOptions;
+    EventMap: Events;
+    NavigationList: {
+      [Name in keyof Routes]: NavigationProp<
+        Routes,
+        Name,
+        NavigatorID,
+        StackNavigationState<Routes>,
+        SheetOptions,
+        Events
+      > &
+        Helpers<Routes>;
+    };
+    Navigator: typeof BottomSheetNavigator;
+  },
+  undefined
+> => createNavigatorFactory(BottomSheetNavigator)();
