@@ -5,8 +5,18 @@ const own = {
   name: 'Lights Off',
   intro: [{ description: 'Switch them off.' }],
   review: { intro: 'Shall we?', daily: 'Did you?', outro: 'Will you?' },
+  actions: [
+    { id: 1, short: 'Halls', description: 'Look around.', impact: 150 },
+    { id: 2, short: 'Daylight' },
+  ],
 };
-const german = { locale: 'de', name: 'Licht aus', intro: undefined, review: { daily: 'Und?', outro: '' } };
+const german = {
+  locale: 'de',
+  name: 'Licht aus',
+  intro: undefined,
+  review: { daily: 'Und?', outro: '' },
+  actions: [{ id: 7, short: 'Flure', description: '' }],
+};
 const answer = {
   data: [{ id: 1, attributes: { ...own, localizations: { data: [{ id: 2, attributes: german }] } } }],
 };
@@ -16,6 +26,7 @@ it('takes each text in the language that has it', () => {
     name: 'Licht aus',
     intro: own.intro,
     review: { intro: 'Shall we?', daily: 'Und?', outro: 'Will you?' },
+    actions: [{ id: 1, short: 'Flure', description: 'Look around.', impact: 150 }, own.actions[1]],
   });
   for (const language of ['en', 'fr']) expect(challengeIn(answer, language)).toMatchObject(own);
   expect(challengeIn({ data: [] }, 'de')).toBeUndefined();

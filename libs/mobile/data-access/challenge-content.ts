@@ -5,13 +5,23 @@ import type { Challenge, Entries } from './content-types';
 import { localeState } from './locale';
 import { localize } from './localize';
 
+const withoutEmpty = (texts: object = {}) =>
+  Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
+
 /** The challenge in an answer of the content service, in the user's language as far as it has the texts. */
 export function challengeIn({ data: [entry] }: Entries<Challenge>, language: string): Challenge | undefined {
   if (!entry) return undefined;
   const { attributes } = entry;
   const local = localize(attributes, language, ['name', 'intro', 'review', 'actions', 'actionsPrompt']);
-  const questions = Object.entries(local.review ?? {}).filter(([, question]) => question);
-  return { ...local, review: { ...attributes.review, ...Object.fromEntries(questions) } };
+  return {
+    ...local,
+    review: { ...attributes.review, ...withoutEmpty(local.review) },
+    // A translation has only the texts of each, in the same order.
+    actions: attributes.actions?.map((action, place) => {
+      const { short, explanation, description } = local.actions?.[place] ?? {};
+      return { ...action, ...withoutEmpty({ short, explanation, description }) };
+    }),
+  };
 }
 
 /** What the content service knows of a challenge. */

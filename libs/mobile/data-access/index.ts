@@ -132,6 +132,7 @@ export {
   type Review,
   REVIEWED,
   type ReviewReward,
+  saveStreak,
   streakReviewsQuery,
   todaysReviewsQuery,
 } from './reviews';

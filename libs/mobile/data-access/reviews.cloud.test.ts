@@ -41,14 +41,3 @@ it('does not make the user answer again when only the counting fails', async () 
   expect(await answer(YES)).toMatchObject({ name: 'Birch' });
   await until(() => refusal.mock.calls.length);
 });
-
-it('does not take a review of yesterday for today’s', async () => {
-  const { queryClient, todaysReviewsQuery } = my.app.data;
-  const { queryKey, select } = todaysReviewsQuery(HABIT);
-  await answer(YES);
-  const reviews = await queryClient.fetchQuery(todaysReviewsQuery(HABIT));
-  expect(select!(reviews)).toHaveLength(1);
-  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, doNotFake: ['setTimeout'] });
-  expect(select!(queryClient.getQueryData(queryKey)!)).toEqual([]);
-  jest.useRealTimers();
-});

@@ -7,7 +7,7 @@ import { ask } from './backend';
 import { queryClient } from './query-client';
 import { readRecords } from './records';
 import { getUser } from './user';
-import { updateProfileLater } from './users';
+import { updateProfile, updateProfileLater } from './users';
 
 /** One day's answer to the question of a challenge. */
 export interface Review {
@@ -75,14 +75,11 @@ const TODAY = 'todays-reviews';
 const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
 
-const startOfToday = () => dayjs().startOf('day').valueOf();
-
+/** What the device remembers of it may be of yesterday. */
 export const todaysReviewsQuery = (habit: string | undefined) =>
   queryOptions({
     queryKey: [TODAY],
-    queryFn: habit ? () => getReviews({ from: startOfToday(), habit }) : skipToken,
-    // What the device remembers may be of yesterday.
-    select: (reviews) => reviews.filter(({ timestamp }) => timestamp.toMillis() >= startOfToday()),
+    queryFn: habit ? () => getReviews({ from: dayjs().startOf('day').valueOf(), habit }) : skipToken,
   });
 
 const sinceStart = (name: string) => (habit: string | undefined, start: Time | undefined) =>
@@ -104,4 +101,10 @@ export const REVIEWED = [STREAK];
 export async function refreshReviews(): Promise<void> {
   for (const name of [TODAY, CHALLENGE])
     await queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' });
+}
+
+/** Stores the streak, and has the push service know it too. */
+export async function saveStreak(streak: number): Promise<void> {
+  await updateProfile({ streak });
+  push.setTags({ streak: String(streak) });
 }

@@ -2,3 +2,4 @@ export { followDateLanguage } from './date-language';
 export { fetchDefaultCountry } from './default-country';
 export { i18n } from './i18n';
 export { codeOf, Locale } from './locale';
+export { weekdayLetters } from './weekday-letters';

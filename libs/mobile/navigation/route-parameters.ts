@@ -31,6 +31,10 @@ interface OfHabit {
 interface Inside {
   screen?: ScreenName;
   params?: Inside;
+  /** False keeps the navigator's first screen below it. */
+  initial?: boolean;
+  /** Goes back to it if it is open. */
+  pop?: boolean;
 }
 
 /** What each route is opened with. Routes that are not listed take nothing. */
