@@ -2,8 +2,9 @@ import { sparkle } from './notices';
 import { at, circle, drawing, ellipse, INK, line, path, soft, turned } from './pen';
 import { sprig, sprout, tuft } from './plants';
 
-const rays = (colour: string) =>
-  Array.from({ length: 12 }, (_, i) => turned(i * 30, line('M0-62V-70', colour, 5))).join('');
+/** From the left, over the top and on. */
+const rays = (colour: string, count = 12) =>
+  Array.from({ length: count }, (_, i) => turned((i - 3) * 30, line('M0-62V-70', colour, 5))).join('');
 
 /** A mound in front of a light, with something to be happy about on it. */
 const reward = ([light, ray, earth, grass]: [string, string, string, string], ...things: string[]) =>
@@ -23,7 +24,28 @@ const ladybird = () =>
   line('M0-9V9', INK, 1.8) +
   [-4, 4].map((x) => circle(x, -2, 1.8, INK) + circle(x, 4, 1.5, INK)).join('');
 
+/** Reaches in from the left with something in it. */
+const hand = (...held: string[]) =>
+  path('M16 92C25 90 28 82 32 76c3-5 10-5 11.5 0 .8 3-.5 5.5-2 8.5C39 89 39 94 40 100z', '#c98a62') +
+  line('M50 97C64 96 73 89 80 78', '#c98a62', 10) +
+  line('M50 100C66 100 79 93 87 83', '#d5986f', 10) +
+  held.join('') +
+  soft(
+    path(
+      'M8 87C20 85 26 93 38 97 52 101 68 100 80 90a5 5 0 0 1 7 7.5C76 108 62 114 44 114 30 114 22 111 8 111z',
+      '#e8b08a',
+    ),
+  ) +
+  soft(path('M-4 80H12c4 0 6 2 6 6V111c0 4-2 6-6 6H-4z', '#0290c9')) +
+  line('M12 85.5V111.5', '#66cceb', 5);
+
 export const REWARD_PICTURES: Record<string, string> = {
+  'assets/hand': drawing(
+    96,
+    120,
+    at(54, 48, 0.56, circle(0, 0, 54, '#fff2c9'), rays('#fff', 7)),
+    hand(ellipse(54, 98, 17, 8, '#8a5f43'), at(54, 93, 0.58, sprout())),
+  ),
   'assets/seedling': reward(
     ['#fff2c9', '#ffd56b', '#8a5f43', '#3f9a5a'],
     ellipse(80, 126, 18, 3.6, '#6b4630'),

@@ -171,6 +171,7 @@ export function RootStackNavigator() {
           options={{
             title: '',
             headerBackVisible: false,
+            gestureEnabled: false,
             headerShadowVisible: false,
             headerStyle: light,
             contentStyle: light,

@@ -1,47 +1,72 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { createBottomSheetNavigator, sheetOptions, useTopTabScreenOptions } from '@sylva/ui-kit';
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { type Routes, NavigatorID, ScreenName } from '@sylva/navigation';
 import {
-  ChallengeCurrentActionsScreen,
-  ChallengeDeepDiveScreen,
-  ChallengeHistoryScreen,
-  ChallengeScreen,
-} from './placeholders';
+  Backdrop,
+  BottomSheetHandle,
+  BOTTON_SHEET_HANDLE_HEIGHT,
+  color,
+  createBottomSheetNavigator,
+  elevation,
+} from '@sylva/ui-kit';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ChallengeStackNavigator } from './challenge-stack-navigator';
+import { ChallengeStartSheet } from './challenge-start-sheet';
+import { ReviewSheet } from './review-sheet';
+import { useDueSheet } from './use-due-sheet';
+import { useTabBar, useTabBarHeight } from './use-tab-bar';
 
-const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.challengeTopTabs>();
-const Stack = createNativeStackNavigator<Routes, NavigatorID.challengeStack>();
 const Sheets = createBottomSheetNavigator<Routes, NavigatorID.challengeBottomSheet>();
 
-const ChallengeTopTabNavigator = () => (
-  <Tabs.Navigator id={NavigatorID.challengeTopTabs} screenOptions={useTopTabScreenOptions()}>
-    <Tabs.Screen name={ScreenName.challenge} component={ChallengeScreen} options={{ title: 'Challenge' }} />
-    <Tabs.Screen
-      name={ScreenName.currentActions}
-      component={ChallengeCurrentActionsScreen}
-      options={{ title: 'Actions' }}
-    />
-    <Tabs.Screen
-      name={ScreenName.deepDive}
-      component={ChallengeDeepDiveScreen}
-      options={{ title: 'Deep Dive' }}
-    />
-    <Tabs.Screen
-      name={ScreenName.history}
-      component={ChallengeHistoryScreen}
-      options={{ title: 'History' }}
-    />
-  </Tabs.Navigator>
-);
+type Props = BottomTabScreenProps<Routes, ScreenName.challengeBottomSheet>;
 
-const ChallengeStackNavigator = () => (
-  <Stack.Navigator id={NavigatorID.challengeStack} screenOptions={{ headerShown: false }}>
-    <Stack.Screen name={ScreenName.challengeTopTabs} component={ChallengeTopTabNavigator} />
-  </Stack.Navigator>
-);
+/** The challenge tab. It asks for the day's review by itself, and for nothing else while that is under way. */
+export function ChallengeBottomSheetNavigator({ navigation }: Props) {
+  const { top } = useSafeAreaInsets();
+  const lowest = BOTTON_SHEET_HANDLE_HEIGHT + useTabBarHeight();
+  const [isExpanded, setExpanded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  useDueSheet(navigation);
+  // Who cannot send the answer can go elsewhere.
+  useTabBar(navigation, isExpanded && !hasFailed);
 
-export const ChallengeBottomSheetNavigator = () => (
-  <Sheets.Navigator id={NavigatorID.challengeBottomSheet} screenOptions={sheetOptions}>
-    <Sheets.Screen name={ScreenName.challengeStack} component={ChallengeStackNavigator} />
-  </Sheets.Navigator>
-);
+  return (
+    <Sheets.Navigator
+      id={NavigatorID.challengeBottomSheet}
+      screenOptions={{
+        index: 1,
+        enablePanDownToClose: false,
+        handleComponent: () => <BottomSheetHandle showIndicator={!isExpanded} />,
+        backdropComponent: Backdrop,
+        backgroundStyle: elevation(isExpanded ? 0 : 64),
+        containerStyle: isExpanded && { backgroundColor: color.screenBackground_light },
+      }}
+    >
+      <Sheets.Screen name={ScreenName.challengeStack} component={ChallengeStackNavigator} />
+      <Sheets.Screen
+        name={ScreenName.startTheChallenge}
+        component={ChallengeStartSheet}
+        options={{ snapPoints: [lowest, 690] }}
+      />
+      <Sheets.Screen
+        name={ScreenName.dailyReview}
+        options={{
+          topInset: top,
+          snapPoints: [lowest, isExpanded ? '100%' : 660],
+          enableContentPanningGesture: !isExpanded,
+          enableHandlePanningGesture: !isExpanded,
+          backdropComponent: isExpanded ? undefined : Backdrop,
+        }}
+        listeners={{ beforeRemove: () => setExpanded(false) }}
+      >
+        {() => (
+          <ReviewSheet
+            isExpanded={isExpanded}
+            onPressReview={() => setExpanded(true)}
+            onFail={() => setFailed(true)}
+          />
+        )}
+      </Sheets.Screen>
+    </Sheets.Navigator>
+  );
+}

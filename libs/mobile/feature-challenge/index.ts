@@ -1,13 +1,10 @@
+export { ChallengeActionsScreen } from './challenge-actions-screen';
 export { ChallengeBottomSheetNavigator } from './challenge-bottom-sheet-navigator';
+export { ChallengeStreakOverlay } from './challenge-streak-overlay';
+export { ContentRewardModal } from './content-reward-modal';
 export { DailyRewardModal } from './daily-reward-modal';
-export {
-  ChallengeActionsScreen,
-  ChallengeHistoryDetailsScreen,
-  ChallengeHistoryDetailsScreenNew,
-  ChallengeStreakOverlay,
-  ContentRewardModal,
-  TipOfTheDayModal,
-  TooltipModal,
-} from './placeholders';
+export { ChallengeHistoryDetailsScreen, ChallengeHistoryDetailsScreenNew } from './placeholders';
 export { ReflectionSurface } from './reflection-surface';
+export { TipOfTheDayModal } from './tip-of-the-day-modal';
+export { TooltipModal } from './tooltip-modal';
 export { useDailyReview } from './use-daily-review';

@@ -1,4 +1,4 @@
-import { challengeReviewsQuery, companyChallengeOf, useChallenge, useMyCompany } from '@sylva/data-access';
+import { challengeReviewsQuery, useChallenge } from '@sylva/data-access';
 import { Button, ButtonRow, type ButtonState, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
@@ -8,6 +8,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { ReviewHeader } from './review-header';
 import { questionFor } from './review-question';
 import { useCountdown } from './use-countdown';
+import { useRunningChallenge } from './use-running-challenge';
 
 /** Shown for two seconds at the start. */
 const LONGEST = 10;
@@ -21,13 +22,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Asks the day's question of the company's challenge, and gives some time to think. */
+/** Asks the day's question of the running challenge, and gives some time to think. */
 export function ReflectionSurface({ onPressPositive, onPressNegative, buttonState, style }: Props) {
   const { t } = useTranslation('challenge');
   const { height } = useWindowDimensions();
-  const { data: company } = useMyCompany();
-  const habit = company && companyChallengeOf(company);
-  const { startTimestamp: start, endTimestamp: end } = (habit && company.teamChallenge) || {};
+  const { habit, start, end } = useRunningChallenge();
   const { data: challenge } = useChallenge(habit);
   const { data: reviews } = useQuery(challengeReviewsQuery(habit, start));
   const question = questionFor({ habit, end: end?.toDate(), reviews, now: new Date() });

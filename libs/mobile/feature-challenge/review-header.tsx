@@ -1,5 +1,5 @@
 import type { Media } from '@sylva/data-access';
-import { Text } from '@sylva/ui-kit';
+import { Button, Text } from '@sylva/ui-kit';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -42,7 +42,15 @@ export function ReviewHeader({ title, text, image, children, style, imageStyle }
   );
 }
 
+interface ButtonProps {
+  onPress: () => void;
+  children: string;
+}
+
+ReviewHeader.Button = (props: ButtonProps) => <Button size="medium" style={own.button} {...props} />;
+
 const own = StyleSheet.create({
   text: { textAlign: 'center' },
   picture: { alignSelf: 'center', resizeMode: 'contain' },
+  button: { marginTop: 56 },
 });

@@ -1,5 +1,6 @@
+import hand from './hand.png';
 import quendaSeedling from './quendaSeedling.png';
 import seedling from './seedling.png';
 
 /** Made by `npm run draw`. */
-export const pictures = { quendaSeedling, seedling };
+export const pictures = { hand, quendaSeedling, seedling };

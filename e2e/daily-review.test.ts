@@ -1,0 +1,160 @@
+import type { Page } from '@playwright/test';
+import { beginInFernhill } from './fernhill';
+import { control, expect, pressAgain, test } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Comes back to the app at another time. */
+async function comeBack(page: Page, cloudUrl: string, now: string) {
+  const turn = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await control(cloudUrl, 'clock', { now });
+  await page.clock.setSystemTime(now);
+  await turn('visible');
+}
+
+test('a Yes earns seedlings for the review, its actions and a streak', async ({ page, preview }) => {
+  const { documents } = preview.cloud;
+  await beginInFernhill(page, preview);
+  await tab(page, 'Challenge').click();
+  await expect(heading(page, "Do Today's Review")).toBeVisible();
+  await expect(
+    page.getByText('Hey, Mia! Take 10 seconds and complete your “Lights Off” review. Let’s go!'),
+  ).toBeVisible();
+  await button(page, 'Do The Review').click();
+
+  await expect(heading(page, 'Did you switch off the lights you did not need today?')).toBeVisible();
+  await expect(page.getByRole('timer')).toHaveText('00:10');
+  await expect(tab(page, 'Home')).not.toBeInViewport();
+  await expect(button(page, 'Yes')).toBeHidden();
+  await expect(button(page, 'Yes')).toBeVisible();
+  await expect(page.getByRole('timer')).toHaveText('00:05');
+  await button(page, 'Yes').click();
+
+  await expect(heading(page, 'How were you mindful?')).toBeVisible();
+  const tiles = page.getByRole('checkbox');
+  await expect(tiles).toHaveText(['Left no empty room lit⬇️ -150 gCO2', 'Worked by daylight']);
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Back' }).filter({ visible: true })).toHaveCount(0);
+  await tiles.first().click();
+  await tiles.last().click();
+  await button(page, 'Continue').click();
+
+  const modal = page.getByRole('dialog');
+  await expect(modal).toContainText('3 Days Streak');
+  await expect(modal).toContainText(
+    'You are on a 3-day streak, achieve a 15-day streak to start earning 3 seedlings per review.',
+  );
+  await expect(modal.getByRole('img', { name: /^[MTW], / })).toHaveCount(3);
+  await modal.getByRole('button', { name: 'Continue' }).click();
+  await expect(modal).toContainText('5 Seedlings');
+  await expect(modal).toContainText(
+    'Awesome! You completed 2 Challenge Actions and may even have cut your daily emissions by 150gCO₂.',
+  );
+  await modal.getByRole('button', { name: 'Plant' }).click();
+
+  await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeInViewport();
+  await expect(modal).toBeHidden();
+  await tab(page, 'Challenge').click();
+  await expect(page.getByText('3 Days Streak')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('3 Days Streak')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'Do The Review')).toBeHidden();
+  expect(documents.get('users/u1')).toMatchObject({
+    offset: { seedlings: 9 },
+    streak: 3,
+    lightsOff: { count: 1, aggregateCounts: 0 },
+  });
+});
+
+for (const [way, close] of [
+  ['the button', 'Got It'],
+  ['the cross', 'Close'],
+] as const)
+  test(`a No that had to be sent twice counts once, and ${way} of the tip leads to the reward`, async ({
+    page,
+    preview,
+  }) => {
+    const { documents, url } = preview.cloud;
+    await beginInFernhill(page, preview, {
+      reviewed: ['03'],
+      rewards: { review: 1 },
+      changes: {
+        'users/u1': { offset: { seedlings: 0 }, streak: 0, lightsOff: { count: 4, aggregateCounts: 4 } },
+      },
+    });
+    await control(url, 'fail', { path: '/tasks/dailyReview', status: 500 });
+    await tab(page, 'Challenge').click();
+    await button(page, 'Do The Review').click();
+    await button(page, 'No').click();
+    await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+    await expect(tab(page, 'Home')).toBeInViewport();
+    await expect(button(page, 'Yes')).toBeEnabled();
+    await pressAgain(page, 'No');
+
+    const modal = page.getByRole('dialog');
+    await expect(modal).toContainText(
+      /Tip Of The Day!(Switch off the light when you leave a room|Move your desk to the window)\./,
+    );
+    await page.waitForTimeout(500);
+    await modal.getByRole('button', { name: close, includeHidden: false }).last().click();
+    await expect(modal).toContainText('1 Seedling');
+    await expect(modal).toContainText(
+      'Awesome! You are rewarded with seedlings for your daily engagement. Earn 5 seedlings to plant one tree!',
+    );
+    await modal.getByRole('button', { name: 'Great' }).click();
+    await expect(page.getByRole('tab', { name: 'Challenge', selected: true }).first()).toBeInViewport();
+    await expect(page.getByText('1 Day Streak')).toBeVisible();
+    await expect(button(page, 'Do The Review')).toBeHidden();
+    expect(documents.get('users/u1')).toMatchObject({ lightsOff: { count: 5, aggregateCounts: 8 } });
+  });
+
+test('a review is asked for once a day, from whichever tab is open', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  await beginInFernhill(page, preview);
+  await tab(page, 'Challenge').click();
+  await button(page, 'Do The Review').click();
+  await button(page, 'Yes').click();
+  await heading(page, 'How were you mindful?').waitFor();
+  // The device remembers that there was no review yet.
+  await page.goto('/challenge');
+  await expect(page.getByText('3 Days Streak')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'Do The Review')).toBeHidden();
+
+  await tab(page, 'Profile').click();
+  await comeBack(page, url, '2025-06-11T23:58:00+02:00');
+  await page.waitForTimeout(1000);
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+  await comeBack(page, url, '2025-06-12T00:03:00+02:00');
+  await expect(heading(page, "Do Today's Review")).toBeVisible();
+  await expect(tab(page, 'Challenge')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a new challenge is introduced before its first review', async ({ page, preview }) => {
+  await beginInFernhill(page, preview, {
+    reviewed: [],
+    changes: { 'groups/g-main': { theme: { id: 'quenda' } } },
+  });
+  await tab(page, 'Challenge').click();
+  await expect(heading(page, '“Lights Off” Challenge')).toBeVisible();
+  await button(page, 'Start Challenge').click();
+  await button(page, 'Skip').click();
+  await expect(heading(page, 'What do you expect from this challenge?')).toBeVisible();
+  await button(page, 'Yes').click();
+  const modal = page.getByRole('dialog');
+  await expect(modal).toContainText('Daily Reward!');
+  await page.waitForTimeout(500);
+  await modal.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByText('1 Day Streak')).toBeVisible();
+  await expect(button(page, 'Start Challenge')).toBeHidden();
+});

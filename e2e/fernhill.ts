@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import type { Preview } from '../local-cloud/preview';
+import type { World } from '../local-cloud/world/world';
+import { control, signIn } from './journey';
+
+/** Wednesday morning in the second week of the challenge. */
+export const NOW = '2025-06-11T10:00:00+02:00';
+
+const at = (time: string) => ({ time: new Date(`2025-06-${time}:00+02:00`).toISOString() });
+
+const media = (url: string) => ({ data: { id: 1, attributes: { url } } });
+
+const reviewOn = (day: string) => [
+  `reviews/${day}`,
+  { uid: 'u1', habit: 'lightsOff', review: 0, timestamp: at(`${day}T12:00`) },
+];
+
+const team = (id: string, name: string, members: string[], seedlingsEarnedPerMember: number) => ({
+  id,
+  type: 'team',
+  customer: 'c1',
+  name,
+  members,
+  admins: [members.at(-1)],
+  challengeActive: true,
+  challengeHabits: ['lightsOff'],
+  seedlingsEarnedPerMember,
+});
+
+interface Start extends Pick<World, 'rewards'> {
+  /** The days in June on which Mia has reviewed. */
+  reviewed?: string[];
+  /** Further fields of documents, by path. */
+  changes?: Record<string, object>;
+}
+
+/** A small company whose figures are easy to follow. */
+const fernhill = (
+  url: string,
+  { reviewed = ['09', '10'], rewards = { review: 2, actions: 3 } }: Start,
+): World => ({
+  accounts: [
+    { uid: 'u1', email: 'mia@fernhill.example', name: 'Mia', customers: ['c1'], created: at('08T10:00') },
+  ],
+  documents: {
+    'users/u1': {
+      id: 'u1',
+      customer: 'c1',
+      completedOnboarding: true,
+      seedlingsEarned: 30,
+      offset: { seedlings: 4 },
+      streak: 2,
+      groups: ['g-main', 'g-team1'],
+      notifications: false,
+      country: 'DE',
+      usesMetricSystem: true,
+      activeHabits: [],
+      activeDays: [20250611],
+      debugBuild: false,
+      timeZone: 120,
+      hasResetOnesignal: true,
+    },
+    'publicProfiles/u1': { displayName: 'Mia' },
+    'publicProfiles/u2': { displayName: 'Ben' },
+    'publicProfiles/u3': { displayName: 'Ida' },
+    'publicProfiles/u4': {},
+    'publicProfiles/u5': {},
+    'groups/g-main': {
+      id: 'g-main',
+      type: 'mainGroup',
+      customer: 'c1',
+      name: 'Fernhill',
+      members: ['u1', 'u2', 'u3', 'u4', 'u5'],
+      sites: [],
+      teams: ['g-team1', 'g-team2'],
+      projectProvider: 'zuze',
+      theme: { id: 'default' },
+      teamChallenge: {
+        active: true,
+        habits: ['lightsOff'],
+        startTimestamp: at('02T00:00'),
+        endTimestamp: at('27T23:59'),
+      },
+    },
+    'groups/g-team1': team('g-team1', 'Blue Foxes', ['u1', 'u2'], 12),
+    'groups/g-team1/publicProfiles/u1': { seedlingsEarned: 8 },
+    'groups/g-team2': team('g-team2', 'Red Owls', ['u3', 'u4', 'u5'], 20),
+    ...Object.fromEntries(reviewed.map(reviewOn)),
+  },
+  content: {
+    challenges: [
+      {
+        id: 1,
+        attributes: {
+          uid: 'lightsOff',
+          name: 'Lights Off',
+          description: 'Switch off what you do not need.',
+          intro: ['Lamps', 'Screens', 'Heaters', 'Together'].map((description) => ({ description })),
+          review: {
+            intro: 'What do you expect from this challenge?',
+            daily: 'Did you switch off the lights you did not need today?',
+            outro: 'Will you keep switching off unused lights?',
+          },
+          actions: [
+            {
+              id: 1,
+              short: 'Left no empty room lit',
+              description: 'Switch off the light when you leave a room.',
+              explanation: 'One lamp uses about 10 W.',
+              impact: 150,
+            },
+            { id: 2, short: 'Worked by daylight', description: 'Move your desk to the window.', impact: 0 },
+          ],
+          image: media(`${url}/art/challenge-lightsOff.png`),
+          localizations: { data: [] },
+        },
+      },
+    ],
+    'project-providers': [
+      {
+        id: 1,
+        attributes: {
+          uid: 'zuze',
+          projects: {
+            data: [
+              { id: 1, attributes: { uid: 'KENYA', name: 'Kenya', cost: 5 } },
+              { id: 2, attributes: { uid: 'NEPAL', name: 'Nepal', cost: 8 } },
+            ],
+          },
+        },
+      },
+    ],
+    articles: [],
+  },
+  rewards,
+});
+
+/** Begins on that morning, with Mia signed in. */
+export async function beginInFernhill(page: Page, preview: Preview, start: Start = {}) {
+  const { url, documents } = preview.cloud;
+  await control(url, 'world', fernhill(url, start));
+  await control(url, 'clock', { now: NOW });
+  for (const [path, fields] of Object.entries(start.changes ?? {})) documents.update(path, { ...fields });
+  await page.clock.install({ time: NOW });
+  await signIn(page, preview, 'mia@fernhill.example');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}

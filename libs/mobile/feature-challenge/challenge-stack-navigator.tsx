@@ -1,0 +1,89 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { TabActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  customerIdState,
+  pastChallengesQuery,
+  upcomingChallengeQuery,
+  useMyTeam,
+  userIdState,
+} from '@sylva/data-access';
+import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
+import { color, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ChallengeScreen } from './challenge-screen';
+import {
+  ChallengeCurrentActionsScreen,
+  ChallengeDeepDiveScreen,
+  ChallengeHistoryScreen,
+} from './placeholders';
+
+const Stack = createNativeStackNavigator<Routes, NavigatorID.challengeStack>();
+const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.challengeTopTabs>();
+
+/** Only what there is something to see in. */
+function ChallengeTopTabNavigator() {
+  const { t } = useTranslation();
+  const screenOptions = useTopTabScreenOptions();
+  const { data: team } = useMyTeam();
+  const { data: next } = useQuery(upcomingChallengeQuery(useAtomValue(customerIdState)));
+  const { data: past } = useQuery(pastChallengesQuery(useAtomValue(userIdState)));
+  if (team === undefined) return null;
+
+  const isRunning = team?.challengeActive;
+  return (
+    <Tabs.Navigator
+      id={NavigatorID.challengeTopTabs}
+      screenOptions={screenOptions}
+      screenListeners={({ navigation, route }) => ({
+        tabPress: (event) => {
+          event.preventDefault();
+          navigation.dispatch(TabActions.jumpTo(route.name));
+        },
+      })}
+    >
+      <Tabs.Screen
+        name={ScreenName.challenge}
+        component={ChallengeScreen}
+        options={{ title: t('challenge.tab-label-challenge') }}
+      />
+      {isRunning && (
+        <Tabs.Screen
+          name={ScreenName.currentActions}
+          component={ChallengeCurrentActionsScreen}
+          options={{ title: t('challenge.tab-label-current-actions') }}
+        />
+      )}
+      {(isRunning || next) && (
+        <Tabs.Screen
+          name={ScreenName.deepDive}
+          component={ChallengeDeepDiveScreen}
+          options={{ title: t('challenge.tab-label-deep-dive') }}
+        />
+      )}
+      {!!past?.length && (
+        <Tabs.Screen
+          name={ScreenName.history}
+          component={ChallengeHistoryScreen}
+          options={{ title: t('challenge.tab-label-history') }}
+        />
+      )}
+    </Tabs.Navigator>
+  );
+}
+
+/** What lies under the sheets of the challenge tab. */
+export const ChallengeStackNavigator = () => (
+  <Stack.Navigator
+    id={NavigatorID.challengeStack}
+    screenOptions={{ header: () => <SafeAreaView edges={['top']} style={own.strip} /> }}
+  >
+    <Stack.Screen name={ScreenName.challengeTopTabs} component={ChallengeTopTabNavigator} />
+  </Stack.Navigator>
+);
+
+const own = StyleSheet.create({ strip: { backgroundColor: color.screenBackground_light } });

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { publicProfileQuery, useChallenge, userIdState } from '@sylva/data-access';
+import { NavigatorID, ScreenName } from '@sylva/navigation';
+import { SyTrans } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ReflectionSurface } from './reflection-surface';
+import { ReviewHeader } from './review-header';
+import { SheetContent } from './sheet-content';
+import { useDailyReview } from './use-daily-review';
+import { useRunningChallenge } from './use-running-challenge';
+
+interface Props {
+  isExpanded: boolean;
+  onPressReview: () => void;
+  /** Told when the answer could not be sent. */
+  onFail: () => void;
+}
+
+/** Asks for the day's review, and then for the answer. */
+export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
+  const { t } = useTranslation('challenge');
+  const navigation = useNavigation();
+  const { data: profile } = useQuery(publicProfileQuery(useAtomValue(userIdState)));
+  const { data: challenge } = useChallenge(useRunningChallenge().habit);
+  const { answer, buttonState } = useDailyReview(
+    ({ habit, name: company, amount }, review) =>
+      navigation.navigate(review ? ScreenName.tipOfTheDay : ScreenName.challengeActions, {
+        habit,
+        company,
+        amount,
+      }),
+    onFail,
+  );
+  const isOver = buttonState === 'disabled';
+
+  // It stays below all that the answer leads to, and is done when the user is back from there.
+  useEffect(() => {
+    if (isOver) return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', navigation.goBack);
+  }, [navigation, isOver]);
+
+  if (isExpanded)
+    return (
+      <SheetContent minHeight={580}>
+        <ReflectionSurface
+          buttonState={buttonState}
+          onPressPositive={() => answer(0)}
+          onPressNegative={() => answer(4)}
+        />
+      </SheetContent>
+    );
+
+  const names = { user: profile?.displayName ?? '', challenge: challenge?.name ?? '' };
+  return (
+    <SheetContent>
+      <ReviewHeader
+        title={t('review-sheet.heading')}
+        text={<SyTrans t={t} i18nKey="review-sheet.text" values={names} />}
+        image={challenge?.image}
+      >
+        <ReviewHeader.Button onPress={onPressReview}>{t('review-sheet.cta')}</ReviewHeader.Button>
+      </ReviewHeader>
+    </SheetContent>
+  );
+}

@@ -1,0 +1,38 @@
+import { localeState, saveStreak, tellFailure } from '@sylva/data-access';
+import { weekdayLetters } from '@sylva/i18n';
+import { ChallengeProgressCard, pictures, StreakCircle, SyTrans, Text } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isWeekend } from './streak';
+import { useStreak } from './use-streak';
+
+/** The user's streak with the days of this week. Whoever sees it has it stored as well. */
+export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const streak = useStreak(({ count }) => void saveStreak(count).catch(tellFailure));
+  const count = streak?.count ?? 0;
+  return (
+    <ChallengeProgressCard
+      image={pictures.fire}
+      style={style}
+      title={
+        <SyTrans
+          t={t}
+          i18nKey="challenge.streak-title"
+          count={count}
+          values={{ streak: count }}
+          components={{ bold: <Text type="tabTextSelected" /> }}
+        />
+      }
+    >
+      <View style={own.week}>
+        {weekdayLetters(useAtomValue(localeState)).map((letter, day) => (
+          <StreakCircle key={day} title={letter} isStreak={streak?.week[day]} weekend={isWeekend(day)} />
+        ))}
+      </View>
+    </ChallengeProgressCard>
+  );
+}
+
+const own = StyleSheet.create({ week: { flexDirection: 'row', gap: 6 } });

@@ -1,0 +1,18 @@
+import {
+  availableSeedlingsState,
+  canPlantWith,
+  smallestCostOf,
+  useProjectProvider,
+} from '@sylva/data-access';
+import { restoresHabitat } from '@sylva/types';
+import { useAtomValue } from 'jotai';
+
+/** Whether the user has seedlings enough, and what they would bring about. */
+export function usePlantingChance() {
+  const { data: provider } = useProjectProvider('project-provider');
+  return {
+    canPlant: canPlantWith(useAtomValue(availableSeedlingsState), provider),
+    isRestoring: restoresHabitat(provider?.attributes.uid),
+    smallestCost: smallestCostOf(provider),
+  };
+}

@@ -1,0 +1,26 @@
+import { streakReviewsQuery } from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type Streak, streakOf } from './streak';
+import { useRunningChallenge } from './use-running-challenge';
+
+/** The user's streak in the running challenge. `keep` gets it whenever the server has said something new. */
+export function useStreak(keep: (streak: Streak) => void): Streak | undefined {
+  const { habit, start } = useRunningChallenge();
+  const { data, dataUpdatedAt } = useQuery(streakReviewsQuery(habit, start));
+  const [remembered] = useState(dataUpdatedAt);
+  const streak =
+    data && start
+      ? streakOf(
+          data.map(({ timestamp }) => timestamp.toDate()),
+          start.toDate(),
+          new Date(),
+        )
+      : undefined;
+
+  const tell = useEffectEvent(() => streak && keep(streak));
+  useEffect(() => {
+    if (dataUpdatedAt !== remembered) tell();
+  }, [dataUpdatedAt, remembered]);
+  return streak;
+}
