@@ -63,6 +63,8 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
 
   await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeInViewport();
   await expect(modal).toBeHidden();
+  await page.goBack();
+  await expect(heading(page, 'How were you mindful?')).toBeHidden();
   await tab(page, 'Challenge').click();
   await expect(page.getByText('3 Days Streak')).toBeVisible();
   await page.reload();

@@ -64,9 +64,12 @@ export function dailyReview(cloud: Cloud, { uid }: Account, { habit, review }: R
   return { name, amount, isWelcomeReward };
 }
 
-/** Rewards the actions of a reviewed day, once. */
+/** Rewards the actions of a reviewed day, once. Who answers late in the evening may finish after midnight. */
 export function dailyActions(cloud: Cloud, { uid }: Account, { habit, actions }: Record<string, unknown>) {
-  const review = reviewsOf(cloud, uid).todays.find((each) => each.habit === habit);
+  const { reviews, today } = reviewsOf(cloud, uid);
+  const [review] = reviews
+    .filter((each) => each.habit === habit && each.day >= today - 1)
+    .toSorted((one, other) => other.day - one.day);
   if (!review || !Array.isArray(actions) || !actions.length) throw new Refusal(400, 'Nothing to reward');
   if (review.actionsAmount !== undefined) return { amount: review.actionsAmount };
   const amount = cloud.state.rewards?.actions ?? 1;

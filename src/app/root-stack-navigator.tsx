@@ -64,6 +64,7 @@ import { DeveloperScreen } from './developer-screen';
 import { MainBottomTabNavigator } from './main-bottom-tab-navigator';
 import { useNotifications } from './use-notifications';
 import { useOpenings } from './use-openings';
+import { forgetPast } from './without-past';
 
 const Stack = createNativeStackNavigator<Routes, NavigatorID.rootStack>();
 
@@ -101,7 +102,11 @@ export function RootStackNavigator() {
   const teamsTitle = t('onboarding.all-site-teams.title', { company: company?.name ?? '' });
 
   return (
-    <Stack.Navigator id={NavigatorID.rootStack} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      id={NavigatorID.rootStack}
+      UNSTABLE_router={forgetPast}
+      screenOptions={{ headerShown: false }}
+    >
       {state === 'ready' && (
         <Stack.Screen name={ScreenName.mainBottomTabs} component={MainBottomTabNavigator} />
       )}

@@ -6,19 +6,22 @@ interface Sending {
   /** In whose name, if in anybody's. */
   token?: string;
   body?: object;
+  /** As for every request. A phone has no limit of its own. */
+  timeLimit?: number;
 }
 
 /** Sends something to the backend, which may refuse it. */
-export const send = (url: string, { method = 'POST', token, body }: Sending) =>
+export const send = (url: string, { method = 'POST', token, body, timeLimit }: Sending) =>
   request(url, {
     method,
     headers: { ...(token && { Authorization: token }), 'Content-Type': 'application/json' },
     body,
+    timeLimit,
   });
 
 /** The same in the name of the signed-in user. */
-export const sendAsUser = async (url: string, body?: object) =>
-  send(url, { token: await getUserAuthToken(), body });
+export const sendAsUser = async (url: string, body?: object, timeLimit?: number) =>
+  send(url, { token: await getUserAuthToken(), body, timeLimit });
 
 /** Makes a refusal an error. */
 export function accepted(answer: Answer, reason = answer.text): Answer {
@@ -27,4 +30,5 @@ export function accepted(answer: Answer, reason = answer.text): Answer {
 }
 
 /** Has the backend do something for the signed-in user, and gives its answer. */
-export const ask = async (url: string, body?: object) => accepted(await sendAsUser(url, body));
+export const ask = async (...sending: Parameters<typeof sendAsUser>) =>
+  accepted(await sendAsUser(...sending));

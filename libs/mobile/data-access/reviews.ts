@@ -31,16 +31,16 @@ export interface ReviewReward {
   isWelcomeReward?: boolean;
 }
 
+/** Whoever waits for an answer of the review can do nothing else. The backend takes the same one twice. */
+const TIME_LIMIT = 20_000;
+
 /** Sends the day's answer, and counts it once it has arrived: who has to answer again is counted once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
-  const answer = await ask(DAILY_REVIEW_API, {
-    habit,
-    review,
-    impact: 0,
-    isChallengeHabit: true,
-    isLastHabit: true,
-    customer,
-  });
+  const answer = await ask(
+    DAILY_REVIEW_API,
+    { habit, review, impact: 0, isChallengeHabit: true, isLastHabit: true, customer },
+    TIME_LIMIT,
+  );
   updateProfileLater({
     [`${habit}.count`]: documents.increment(1),
     [`${habit}.aggregateCounts`]: documents.increment(review),
@@ -57,7 +57,7 @@ interface TakenActions {
 }
 
 export const fetchDailyActions = async ({ habit, actions }: TakenActions) =>
-  (await ask(DAILY_ACTIONS_API, { habit, actions })).json<{ amount: number }>();
+  (await ask(DAILY_ACTIONS_API, { habit, actions }, TIME_LIMIT)).json<{ amount: number }>();
 
 /** The signed-in user's reviews since a time in milliseconds, the oldest first. */
 export async function getReviews({ from, habit }: { from: number; habit: string }): Promise<Review[]> {
@@ -78,13 +78,13 @@ const STREAK = 'streak-reviews';
 /** What the device remembers of it may be of yesterday. */
 export const todaysReviewsQuery = (habit: string | undefined) =>
   queryOptions({
-    queryKey: [TODAY],
+    queryKey: [TODAY, habit],
     queryFn: habit ? () => getReviews({ from: dayjs().startOf('day').valueOf(), habit }) : skipToken,
   });
 
 const sinceStart = (name: string) => (habit: string | undefined, start: Time | undefined) =>
   queryOptions({
-    queryKey: [name],
+    queryKey: [name, habit, start?.toMillis()],
     queryFn: habit && start ? () => getReviews({ from: start.toMillis(), habit }) : skipToken,
   });
 
@@ -97,11 +97,19 @@ export const streakReviewsQuery = sinceStart(STREAK);
 /** What becomes stale with a new review. */
 export const REVIEWED = [STREAK];
 
+/** Nobody waits longer to see the next screen, which learns the rest by itself. */
+const PATIENCE = 3000;
+
 /** Learns what has been reviewed, for screens that are not there yet. A failure is theirs to deal with. */
-export async function refreshReviews(): Promise<void> {
-  for (const name of [TODAY, CHALLENGE])
-    await queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' });
-}
+export const refreshReviews = (): Promise<unknown> =>
+  Promise.race([
+    Promise.all(
+      [TODAY, CHALLENGE].map((name) =>
+        queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' }),
+      ),
+    ),
+    new Promise((resolve) => setTimeout(resolve, PATIENCE)),
+  ]);
 
 /** Stores the streak, and has the push service know it too. */
 export async function saveStreak(streak: number): Promise<void> {

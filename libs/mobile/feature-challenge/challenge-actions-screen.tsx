@@ -73,7 +73,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
           ))}
         </View>
       </ScrollView>
-      <Card style={[elevation(8), own.foot]}>
+      <Card style={own.foot}>
         <Button
           size="medium"
           state={report.isPending ? 'active' : isOver || !chosen.length ? 'disabled' : 'enabled'}
@@ -91,12 +91,14 @@ const own = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: FOOT + 4 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6, marginTop: 16 },
   foot: {
+    ...elevation(8),
+    // It rises from below.
+    shadowOffset: { width: 0, height: -2 },
+    overflow: 'visible',
     position: 'absolute',
     right: 0,
     bottom: 0,
     left: 0,
     height: FOOT,
-    overflow: 'visible',
-    shadowOffset: { width: 0, height: -2 },
   },
 });

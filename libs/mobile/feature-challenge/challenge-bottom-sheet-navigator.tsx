@@ -7,8 +7,10 @@ import {
   color,
   createBottomSheetNavigator,
   elevation,
+  isWayBack,
 } from '@sylva/ui-kit';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChallengeStackNavigator } from './challenge-stack-navigator';
 import { ChallengeStartSheet } from './challenge-start-sheet';
@@ -17,6 +19,21 @@ import { useDueSheet } from './use-due-sheet';
 import { useTabBar, useTabBarHeight } from './use-tab-bar';
 
 const Sheets = createBottomSheetNavigator<Routes, NavigatorID.challengeBottomSheet>();
+
+/** There is one sheet at a time. Neither the system's way back nor a link takes it away: a review that is due stays. */
+const keepSheet: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (router) => ({
+  getStateForAction(state, action, options) {
+    if (isWayBack(action)) return null;
+    const next = router.getStateForAction(state, action, options);
+    if (!next || action.type !== 'NAVIGATE') return next;
+    const [screen, ...sheets] = next.routes as typeof state.routes;
+    const routes = [screen!, ...(sheets.length ? sheets : state.routes.slice(1)).slice(-1)];
+    return { ...state, routes, index: routes.length - 1 };
+  },
+});
+
+/** A sheet of another day begins anew. */
+const getId = ({ params }: { params: { day: string } }) => params.day;
 
 type Props = BottomTabScreenProps<Routes, ScreenName.challengeBottomSheet>;
 
@@ -33,8 +50,10 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   return (
     <Sheets.Navigator
       id={NavigatorID.challengeBottomSheet}
+      UNSTABLE_router={keepSheet}
       screenOptions={{
         index: 1,
+        topInset: top,
         enablePanDownToClose: false,
         handleComponent: () => <BottomSheetHandle showIndicator={!isExpanded} />,
         backdropComponent: Backdrop,
@@ -42,22 +61,34 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         containerStyle: isExpanded && { backgroundColor: color.screenBackground_light },
       }}
     >
-      <Sheets.Screen name={ScreenName.challengeStack} component={ChallengeStackNavigator} />
+      <Sheets.Screen name={ScreenName.challengeStack}>
+        {() => (
+          <View aria-hidden={isExpanded} style={own.below}>
+            <ChallengeStackNavigator />
+          </View>
+        )}
+      </Sheets.Screen>
       <Sheets.Screen
         name={ScreenName.startTheChallenge}
         component={ChallengeStartSheet}
+        getId={getId}
         options={{ snapPoints: [lowest, 690] }}
       />
       <Sheets.Screen
         name={ScreenName.dailyReview}
+        getId={getId}
         options={{
-          topInset: top,
           snapPoints: [lowest, isExpanded ? '100%' : 660],
           enableContentPanningGesture: !isExpanded,
           enableHandlePanningGesture: !isExpanded,
           backdropComponent: isExpanded ? undefined : Backdrop,
         }}
-        listeners={{ beforeRemove: () => setExpanded(false) }}
+        listeners={{
+          beforeRemove: () => {
+            setExpanded(false);
+            setFailed(false);
+          },
+        }}
       >
         {() => (
           <ReviewSheet
@@ -70,3 +101,5 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
     </Sheets.Navigator>
   );
 }
+
+const own = StyleSheet.create({ below: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   completedOnboardingState,
@@ -18,12 +19,18 @@ import { RewardModal } from './reward-modal';
 import { explanationFor } from './reward-text';
 import { usePlantingChance } from './use-planting-chance';
 
+interface Leaving {
+  isDismissed: boolean;
+  /** What was in front then. */
+  tab?: ScreenName;
+}
+
 type Props = NativeStackScreenProps<Routes, ScreenName.dailyReward>;
 
 /** What a daily review ends with. */
 export function DailyRewardModal({ navigation, route: { params } }: Props) {
   const { t } = useTranslation('challenge');
-  const { amount, impact = 0, numberOfActions = 0, isWelcomeReward = false } = params;
+  const { amount = 0, impact = 0, numberOfActions = 0, isWelcomeReward = false } = params;
   const { canPlant, isRestoring, smallestCost } = usePlantingChance();
   const streak = useAtomValue(streakState);
   const isOnboarded = useAtomValue(completedOnboardingState);
@@ -31,33 +38,40 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
   const openOverTabs = useSetAtom(openOverTabsState);
 
   const leave = useMutation({
-    mutationFn: async (_isDismissed: boolean) => {
+    mutationFn: async (_leaving: Leaving) => {
       if (!isOnboarded) await completeOnboarding();
       await refreshReviews();
     },
-    onSuccess: (_data, isDismissed) => {
+    onSuccess: (_data, { isDismissed, tab: before }) => {
       const isForestNext = canPlant && !(isOnboarded && isDismissed);
+      const tab = isForestNext ? ScreenName.forestBottomSheet : ScreenName.challengeBottomSheet;
       // Who has closed it may have gone elsewhere meanwhile.
-      const chosen = isOnboarded && isDismissed && tabInFront(navigation);
-      const tab = chosen || (isForestNext ? ScreenName.forestBottomSheet : ScreenName.challengeBottomSheet);
+      const now = tabInFront(navigation);
+      const next = isDismissed && before && now && now !== before ? now : tab;
       // The tabs may not be there yet.
-      setFirstTab(tab);
-      openTab(navigation, tab);
+      setFirstTab(next);
+      openTab(navigation, next);
     },
-    onError: (_error, isDismissed) => {
+    onError: () => {
       tellFailure();
       // Nobody is left without a way on.
-      if (isDismissed) openOverTabs({ name: ScreenName.dailyReward, params });
+      if (!navigation.isFocused()) openOverTabs({ name: ScreenName.dailyReward, params });
     },
   });
+
+  const dismiss = () => {
+    // What lies below is over.
+    if (isOnboarded) navigation.dispatch(StackActions.popToTop());
+    if (!leave.isPending) leave.mutate({ isDismissed: true, tab: tabInFront(navigation) });
+  };
 
   return (
     <RewardModal
       title={t(isWelcomeReward ? 'daily-reward.header-welcome-reward' : 'daily-reward.header')}
       amount={amount}
       buttonState={leave.isPending ? 'active' : 'enabled'}
-      onPress={() => leave.mutate(false)}
-      onDismiss={() => leave.isPending || leave.mutate(true)}
+      onPress={() => leave.mutate({ isDismissed: false })}
+      onDismiss={dismiss}
     >
       <SyTrans
         t={t}

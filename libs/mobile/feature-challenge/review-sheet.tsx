@@ -4,11 +4,12 @@ import { NavigatorID, ScreenName } from '@sylva/navigation';
 import { SyTrans } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ReflectionSurface } from './reflection-surface';
 import { ReviewHeader } from './review-header';
 import { SheetContent } from './sheet-content';
+import { useCloseSheet } from './use-close-sheet';
 import { useDailyReview } from './use-daily-review';
 import { useRunningChallenge } from './use-running-challenge';
 
@@ -26,7 +27,7 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const { data: profile } = useQuery(publicProfileQuery(useAtomValue(userIdState)));
   const { data: challenge } = useChallenge(useRunningChallenge().habit);
   const { answer, buttonState } = useDailyReview(
-    ({ habit, name: company, amount }, review) =>
+    ({ habit, name: company, amount = 0 }, review) =>
       navigation.navigate(review ? ScreenName.tipOfTheDay : ScreenName.challengeActions, {
         habit,
         company,
@@ -37,8 +38,9 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const isOver = buttonState === 'disabled';
 
   // It stays below all that the answer leads to, and is done when the user is back from there.
+  const close = useEffectEvent(useCloseSheet());
   useEffect(() => {
-    if (isOver) return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', navigation.goBack);
+    if (isOver) return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', () => close());
   }, [navigation, isOver]);
 
   if (isExpanded)

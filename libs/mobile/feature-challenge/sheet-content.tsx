@@ -1,5 +1,7 @@
 import { ScrollView } from '@sylva/ui-kit';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { useCloseSheet } from './use-close-sheet';
+import { useRunningChallenge } from './use-running-challenge';
 import { useTabBarHeight } from './use-tab-bar';
 
 interface Props {
@@ -7,13 +9,20 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps what a sheet shows clear of the main tab bar. */
-export const SheetContent = ({ minHeight, children }: Props) => (
-  <ScrollView
-    isBottomSheet
-    edges={[]}
-    contentContainerStyle={{ minHeight, paddingTop: 0, paddingBottom: useTabBarHeight() + 24 }}
-  >
-    {children}
-  </ScrollView>
-);
+/** What a sheet asks, clear of the main tab bar. It ends with the challenge. */
+export function SheetContent({ minHeight, children }: Props) {
+  const isOver = !useRunningChallenge().habit;
+  const close = useEffectEvent(useCloseSheet());
+  useEffect(() => {
+    if (isOver) close();
+  }, [isOver]);
+  return (
+    <ScrollView
+      isBottomSheet
+      edges={[]}
+      contentContainerStyle={{ minHeight, paddingTop: 0, paddingBottom: useTabBarHeight() + 24 }}
+    >
+      {children}
+    </ScrollView>
+  );
+}

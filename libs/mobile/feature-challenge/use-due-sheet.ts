@@ -9,31 +9,41 @@ import { dueSheet } from './due-sheet';
 import { useRunningChallenge } from './use-running-challenge';
 
 /**
- * What the server has said while this is there. A device may remember the day before, or not yet the last review. After
- * a failure the answer before it stands.
+ * What the server has said of a challenge while this is there. A device may remember the day before, or not yet the last
+ * review. After a failure the answer before it stands.
  */
-function useFresh({ data, dataUpdatedAt, isSuccess, isFetching }: UseQueryResult<Review[]>) {
-  const [known, setKnown] = useState<{ reviews?: Review[]; at: number }>({ at: dataUpdatedAt });
-  if (isSuccess && !isFetching && dataUpdatedAt !== known.at) setKnown({ reviews: data, at: dataUpdatedAt });
+function useFresh(
+  { data, dataUpdatedAt, isSuccess, isFetching }: UseQueryResult<Review[]>,
+  challenge: ReturnType<typeof useRunningChallenge>,
+) {
+  const { habit } = challenge;
+  const [known, setKnown] = useState<{ habit?: string; reviews?: Review[]; at: number }>({
+    habit,
+    at: dataUpdatedAt,
+  });
+  if (habit !== known.habit) setKnown({ habit, at: dataUpdatedAt });
+  else if (isSuccess && !isFetching && !challenge.isFetching && dataUpdatedAt !== known.at)
+    setKnown({ habit, reviews: data, at: dataUpdatedAt });
   return known;
 }
 
 /** Opens the sheet that is due, once a day, from whichever tab is in front. */
 export function useDueSheet(navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>) {
-  const { habit, start } = useRunningChallenge();
-  const ofChallenge = useFresh(useQuery(challengeReviewsQuery(habit, start)));
-  const ofToday = useFresh(useQuery(todaysReviewsQuery(habit)));
+  const challenge = useRunningChallenge();
+  const { habit, start } = challenge;
+  const ofChallenge = useFresh(useQuery(challengeReviewsQuery(habit, start)), challenge);
+  const ofToday = useFresh(useQuery(todaysReviewsQuery(habit)), challenge);
   const due = dueSheet({
     isRunning: Boolean(habit),
     ofChallenge: ofChallenge.reviews,
     ofToday: ofToday.reviews,
   });
-  const day = dayjs(ofToday.at).format(DATE_FORMAT);
+  const day = dayjs(Math.max(ofChallenge.at, ofToday.at)).format(DATE_FORMAT);
 
   useEffect(() => {
     if (!due) return;
     const open = () =>
-      navigation.navigate(ScreenName.challengeBottomSheet, { screen: due, initial: false, pop: true });
+      navigation.navigate(ScreenName.challengeBottomSheet, { screen: due, params: { day }, initial: false });
     const tabs = navigation.getParent();
     if (!tabs || tabs.isFocused()) return open();
     // Whatever lies over the tabs would close, with all that was typed or earned there.

@@ -2,10 +2,14 @@ import { companyChallengeOf, teamChallengeOf, useMyCompany, useMyTeam } from '@s
 
 /** The challenge that the user's team takes part in. Its dates are those of the whole company. */
 export function useRunningChallenge() {
-  const { data: company } = useMyCompany();
+  const company = useMyCompany();
+  const team = useMyTeam();
+  const dates = company.data?.teamChallenge;
   return {
-    habit: teamChallengeOf(useMyTeam().data),
-    start: company?.teamChallenge?.startTimestamp,
-    end: company && companyChallengeOf(company) ? company.teamChallenge?.endTimestamp : undefined,
+    habit: teamChallengeOf(team.data),
+    start: dates?.startTimestamp,
+    end: company.data && companyChallengeOf(company.data) ? dates?.endTimestamp : undefined,
+    /** Whether it may turn out to be another one. */
+    isFetching: company.isFetching || team.isFetching,
   };
 }

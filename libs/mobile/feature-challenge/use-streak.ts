@@ -10,7 +10,7 @@ export function useStreak(keep: (streak: Streak) => void): Streak | undefined {
   const { data, dataUpdatedAt } = useQuery(streakReviewsQuery(habit, start));
   const [remembered] = useState(dataUpdatedAt);
   const streak =
-    data && start
+    data && habit && start
       ? streakOf(
           data.map(({ timestamp }) => timestamp.toDate()),
           start.toDate(),

@@ -7,6 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** The height of the main tab bar, which lies over the tab. */
 export const useTabBarHeight = () => 48 + useSafeAreaInsets().bottom;
 
+/** Its upper line and its shadow. */
+const EDGE = 8;
+
 /** Slides the main tab bar out of view, and back. Other tabs keep it. */
 export function useTabBar(
   navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>,
@@ -25,7 +28,7 @@ export function useTabBar(
 
   useEffect(() => {
     Animated.timing(offset, {
-      toValue: isHidden ? height : 0,
+      toValue: isHidden ? height + EDGE : 0,
       duration: isHidden ? 120 : 80,
       useNativeDriver: Platform.OS !== 'web',
     }).start();

@@ -27,14 +27,17 @@ interface OfHabit {
   habit: string;
 }
 
+/** A sheet of another day is another sheet. */
+interface OfDay {
+  day: string;
+}
+
 /** Where a navigator inside the route is to go. */
 interface Inside {
   screen?: ScreenName;
-  params?: Inside;
+  params?: Inside | OfDay;
   /** False keeps the navigator's first screen below it. */
   initial?: boolean;
-  /** Goes back to it if it is open. */
-  pop?: boolean;
 }
 
 /** What each route is opened with. Routes that are not listed take nothing. */
@@ -69,6 +72,8 @@ export interface RouteParameters {
   [ScreenName.challengeStreak]: Reward & ReportedActions;
   [ScreenName.dailyReward]: Reward & ReportedActions & { isWelcomeReward?: boolean };
   [ScreenName.contentReward]: Reward;
+  [ScreenName.startTheChallenge]: OfDay;
+  [ScreenName.dailyReview]: OfDay;
   [ScreenName.challengeHistoryDetails]: { challengeSource: string; challengeId: string };
   [ScreenName.challengeHistoryDetailsNew]: { challengeId: string; isChallengeEnd?: boolean };
   [ScreenName.tooltip]: { explanation: string };

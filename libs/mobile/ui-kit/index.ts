@@ -19,6 +19,7 @@ export { ContentRewardTag } from './components/content-reward-tag';
 export { EditTeamCard } from './components/edit-team-card';
 export { FAQs } from './components/faqs';
 export { HeadingWithTooltip } from './components/heading-with-tooltip';
+export { isWayBack } from './components/is-way-back';
 export { JoinCreateTeamCard } from './components/join-create-team-card';
 export { NavigationTopBar } from './components/navigation-top-bar';
 export { PressShield } from './components/press-shield';

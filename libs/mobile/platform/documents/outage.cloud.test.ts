@@ -65,8 +65,9 @@ it('fails what somebody waits for, for good, and sends the rest later', async ()
   documents.queueUpdate(MIRA, { language: 'de' });
 
   await restartCloud();
-  // The library pauses by now, but whoever reads gets an answer at once.
-  expect(await documents.read(['groups', 'birch'])).toBeUndefined();
+  // The library pauses by now, but whoever reads gets an answer at once, however many they are.
+  const reads = Array.from({ length: 6 }, () => documents.read(['groups', 'birch']));
+  expect(await Promise.all(reads)).toEqual(reads.map(() => undefined));
   await until(() => heard.length > 1);
   const [before] = heard[0] as [object];
   expect(heard.slice(1)).toEqual([[{ ...before, language: 'de' }, true]]);

@@ -3,7 +3,7 @@ import { answerOf, isNetworkFailure } from '../network-failure';
 import { withinTime } from '../within-time';
 import { collectionAt, documentAt, type Path } from './path';
 import { type Found, foundIn, type Query, queryFor } from './query';
-import { reconnect } from './reconnect';
+import { countReconnections, reconnect } from './reconnect';
 
 /** The library can take a minute to notice that a connection is dead. */
 const TIME_LIMIT = 10_000;
@@ -14,11 +14,12 @@ const AT_ONCE = 1000;
 async function ask<T>(read: () => Promise<T>): Promise<T> {
   const attempt = () => withinTime(TIME_LIMIT, answerOf(read()));
   const start = Date.now();
+  const known = countReconnections();
   try {
     return await attempt();
   } catch (error) {
     if (!isNetworkFailure(error)) throw error;
-    await reconnect();
+    await reconnect(known);
     if (Date.now() - start > AT_ONCE) throw error;
     return attempt();
   }

@@ -10,7 +10,11 @@ export const Backdrop = (props: BottomSheetBackdropProps) => (
     appearsOnIndex={1}
     opacity={0.2}
     pressBehavior="collapse"
+    // Nobody needs it who does not see it.
     accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
     {...props}
   />
 );

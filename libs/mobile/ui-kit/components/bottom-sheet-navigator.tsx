@@ -6,6 +6,7 @@ import {
   type ParamListBase,
   type StackActionHelpers,
   type StackNavigationState,
+  StackActions,
   StackRouter,
   type StackRouterOptions,
   type TypedNavigator,
@@ -21,17 +22,19 @@ type Helpers<Routes extends ParamListBase> = StackActionHelpers<Routes>;
 type Events = Record<string, never>;
 
 interface SheetProps extends SheetOptions {
+  /** A new one each time somebody asks for the sheet. */
+  route: object;
   /** Told when the user has dragged it away. */
   close: () => void;
   children: ReactNode;
 }
 
-function Sheet({ index = 0, close, children, ...options }: SheetProps) {
+function Sheet({ route, index = 0, close, children, ...options }: SheetProps) {
   const sheet = useRef<BottomSheetModal>(null);
   const isThere = useRef(true);
   // The user moves it too. Left alone, it stays where it is.
-  const [place, setPlace] = useState({ asked: index, now: index });
-  if (index !== place.asked) setPlace({ asked: index, now: index });
+  const [place, setPlace] = useState({ route, asked: index, now: index });
+  if (route !== place.route || index !== place.asked) setPlace({ route, asked: index, now: index });
 
   useEffect(() => {
     isThere.current = true;
@@ -44,8 +47,10 @@ function Sheet({ index = 0, close, children, ...options }: SheetProps) {
       {...sheetOptions}
       {...options}
       ref={sheet}
+      // The library loses a sheet that it puts away for another.
+      stackBehavior="push"
       index={place.now}
-      onChange={(now) => now >= 0 && setPlace(({ asked }) => ({ asked, now }))}
+      onChange={(now) => now >= 0 && setPlace((before) => ({ ...before, now }))}
       onDismiss={() => isThere.current && close()}
     >
       {children}
@@ -80,10 +85,11 @@ function BottomSheetNavigator(
     <NavigationContent>
       {descriptors[screen!.key]!.render()}
       <BottomSheetModalProvider>
-        {sheets.map(({ key }) => {
-          const { options, navigation, render } = descriptors[key]!;
+        {sheets.map((route) => {
+          const { options, navigation, render } = descriptors[route.key]!;
+          const close = () => navigation.dispatch({ ...StackActions.pop(), target: state.key });
           return (
-            <Sheet key={key} {...options} close={navigation.goBack}>
+            <Sheet key={route.key} {...options} route={route} close={close}>
               {render()}
             </Sheet>
           );

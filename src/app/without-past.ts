@@ -1,0 +1,53 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import { type Routes, ScreenName } from '@sylva/navigation';
+
+const SHEETS: string[] = [ScreenName.startTheChallenge, ScreenName.dailyReview];
+
+/** What somebody goes through once. */
+const STEPS = [
+  ...SHEETS,
+  ScreenName.challengeActions,
+  ScreenName.tipOfTheDay,
+  ScreenName.challengeStreak,
+  ScreenName.dailyReward,
+  ScreenName.contentReward,
+];
+
+export interface State {
+  index?: number;
+  routes: { key?: string; name: string; state?: State }[];
+}
+
+const hasSheet = (state: State | undefined) => state?.routes.some(({ name }) => SHEETS.includes(name));
+
+/** A former state without the steps that have ended since, and with the sheets that have opened. */
+export function withoutPast(former: State, now: State | undefined): State {
+  const present = (key: string | undefined) => now?.routes.find((route) => route.key === key);
+  const routes = former.routes
+    .filter(({ name, key }) => !STEPS.includes(name) || present(key))
+    .map((route) => {
+      const inside = present(route.key)?.state;
+      const state = route.state ?? (hasSheet(inside) ? inside : undefined);
+      return state ? { ...route, state: withoutPast(state, inside) } : route;
+    });
+  const opened = (now?.routes ?? []).filter(
+    ({ name, key }) => SHEETS.includes(name) && !routes.some((route) => route.key === key),
+  );
+  const all = [...routes, ...opened];
+  const last = all.length - 1;
+  return { ...former, routes: all, index: opened.length ? last : Math.min(former.index ?? last, last) };
+}
+
+/** Browsers remember all states, and go back to them. What was done once stays done. */
+export const forgetPast = <Action extends NavigationAction>(
+  router: Router<StackNavigationState<Routes>, Action>,
+): Partial<Router<StackNavigationState<Routes>, Action>> => ({
+  getStateForAction: (state, action, options) =>
+    router.getStateForAction(
+      state,
+      action.type === 'RESET' && !action.source && action.payload
+        ? { ...action, payload: withoutPast(action.payload as State, state as State) }
+        : action,
+      options,
+    ),
+});
