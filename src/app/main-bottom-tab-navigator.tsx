@@ -12,6 +12,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
 
@@ -21,6 +22,7 @@ interface Tint {
   color: string;
 }
 
+const BAR_HEIGHT = 49;
 const LOWER = { marginTop: 4 };
 
 const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider);
@@ -31,6 +33,7 @@ export function MainBottomTabNavigator() {
   useChallengeEnd();
   const { t } = useTranslation(['home', 'challenge', 'forest', 'community', 'profile']);
   const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const store = useStore();
   const [firstTab] = useState(() => store.get(initialBottomTabRouteState));
   // Nothing until it is known whether the company plants trees or restores habitat.
@@ -57,6 +60,9 @@ export function MainBottomTabNavigator() {
         tabBarLabel: (props) => <BottomTabLabel {...props} />,
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
+        // It lies over the tabs, or all of them would change their height with each that is opened.
+        tabBarStyle: { position: 'absolute' },
+        sceneStyle: { paddingBottom: BAR_HEIGHT + bottom },
       }}
     >
       <Tabs.Screen
@@ -80,8 +86,8 @@ export function MainBottomTabNavigator() {
           tabBarIcon: ({ color }) => (
             <Icon name="face-smile-beam" solid={false} size={25} color={color} style={LOWER} />
           ),
-          // The tab slides it away while a sheet is open.
-          tabBarStyle: { position: 'absolute' },
+          // Its sheets reach down behind the bar.
+          sceneStyle: undefined,
         }}
       />
       <Tabs.Screen
