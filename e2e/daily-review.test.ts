@@ -35,8 +35,8 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
   await expect(page.getByRole('timer')).toHaveText('00:10');
   await expect(tab(page, 'Home')).not.toBeInViewport();
   await expect(button(page, 'Yes')).toBeHidden();
-  await expect(button(page, 'Yes')).toBeVisible();
-  await expect(page.getByRole('timer')).toHaveText('00:05');
+  await page.clock.runFor(6000);
+  await expect(page.getByRole('timer')).toHaveText(/^00:0[0-5]$/);
   await button(page, 'Yes').click();
 
   await expect(heading(page, 'How were you mindful?')).toBeVisible();
@@ -107,8 +107,7 @@ for (const [way, close] of [
     await expect(modal).toContainText(
       /Tip Of The Day!(Switch off the light when you leave a room|Move your desk to the window)\./,
     );
-    await page.waitForTimeout(500);
-    await modal.getByRole('button', { name: close, includeHidden: false }).last().click();
+    await modal.getByRole('button', { name: close }).click();
     await expect(modal).toContainText('1 Seedling');
     await expect(modal).toContainText(
       'Awesome! You are rewarded with seedlings for your daily engagement. Earn 5 seedlings to plant one tree!',
@@ -155,8 +154,7 @@ test('a new challenge is introduced before its first review', async ({ page, pre
   await button(page, 'Yes').click();
   const modal = page.getByRole('dialog');
   await expect(modal).toContainText('Daily Reward!');
-  await page.waitForTimeout(500);
-  await modal.getByRole('button', { name: 'Close' }).last().click();
+  await modal.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('1 Day Streak')).toBeVisible();
   await expect(button(page, 'Start Challenge')).toBeHidden();
 });

@@ -4,7 +4,7 @@ import type { World } from '../local-cloud/world/world';
 import { control, signIn } from './journey';
 
 /** Wednesday morning in the second week of the challenge. */
-export const NOW = '2025-06-11T10:00:00+02:00';
+const NOW = '2025-06-11T10:00:00+02:00';
 
 const at = (time: string) => ({ time: new Date(`2025-06-${time}:00+02:00`).toISOString() });
 

@@ -6,7 +6,7 @@ interface Sending {
   /** In whose name, if in anybody's. */
   token?: string;
   body?: object;
-  /** As for every request. A phone has no limit of its own. */
+  /** Milliseconds after which the request counts as lost. Phones have no limit of their own. */
   timeLimit?: number;
 }
 

@@ -31,7 +31,7 @@ export interface ReviewReward {
   isWelcomeReward?: boolean;
 }
 
-/** Whoever waits for an answer of the review can do nothing else. The backend takes the same one twice. */
+/** The user can only wait meanwhile. Sending an answer again is safe: the backend books it once. */
 const TIME_LIMIT = 20_000;
 
 /** Sends the day's answer, and counts it once it has arrived: who has to answer again is counted once. */

@@ -30,6 +30,8 @@ const keepSheet: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (r
     const routes = [screen!, ...(sheets.length ? sheets : state.routes.slice(1)).slice(-1)];
     return { ...state, routes, index: routes.length - 1 };
   },
+  // What somebody opens on the screen below leaves it where it is.
+  getStateForRouteFocus: (state) => state,
 });
 
 /** A sheet of another day begins anew. */
@@ -56,7 +58,9 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         topInset: top,
         enablePanDownToClose: false,
         handleComponent: () => <BottomSheetHandle showIndicator={!isExpanded} />,
-        backdropComponent: Backdrop,
+        backdropComponent: isExpanded ? undefined : Backdrop,
+        enableContentPanningGesture: !isExpanded,
+        enableHandlePanningGesture: !isExpanded,
         backgroundStyle: elevation(isExpanded ? 0 : 64),
         containerStyle: isExpanded && { backgroundColor: color.screenBackground_light },
       }}
@@ -77,12 +81,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
       <Sheets.Screen
         name={ScreenName.dailyReview}
         getId={getId}
-        options={{
-          snapPoints: [lowest, isExpanded ? '100%' : 660],
-          enableContentPanningGesture: !isExpanded,
-          enableHandlePanningGesture: !isExpanded,
-          backdropComponent: isExpanded ? undefined : Backdrop,
-        }}
+        options={{ snapPoints: [lowest, isExpanded ? '100%' : 660] }}
         listeners={{
           beforeRemove: () => {
             setExpanded(false);

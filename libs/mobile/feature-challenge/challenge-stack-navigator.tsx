@@ -1,5 +1,4 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { TabActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   customerIdState,
@@ -36,16 +35,7 @@ function ChallengeTopTabNavigator() {
 
   const isRunning = team?.challengeActive;
   return (
-    <Tabs.Navigator
-      id={NavigatorID.challengeTopTabs}
-      screenOptions={screenOptions}
-      screenListeners={({ navigation, route }) => ({
-        tabPress: (event) => {
-          event.preventDefault();
-          navigation.dispatch(TabActions.jumpTo(route.name));
-        },
-      })}
-    >
+    <Tabs.Navigator id={NavigatorID.challengeTopTabs} screenOptions={screenOptions}>
       <Tabs.Screen
         name={ScreenName.challenge}
         component={ChallengeScreen}

@@ -47,7 +47,7 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
       const tab = isForestNext ? ScreenName.forestBottomSheet : ScreenName.challengeBottomSheet;
       // Who has closed it may have gone elsewhere meanwhile.
       const now = tabInFront(navigation);
-      const next = isDismissed && before && now && now !== before ? now : tab;
+      const next = before && now && now !== before ? now : tab;
       // The tabs may not be there yet.
       setFirstTab(next);
       openTab(navigation, next);

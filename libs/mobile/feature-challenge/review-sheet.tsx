@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { publicProfileQuery, useChallenge, userIdState } from '@sylva/data-access';
 import { NavigatorID, ScreenName } from '@sylva/navigation';
-import { SyTrans } from '@sylva/ui-kit';
+import { closeSheet, SyTrans } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ReflectionSurface } from './reflection-surface';
 import { ReviewHeader } from './review-header';
 import { SheetContent } from './sheet-content';
-import { useCloseSheet } from './use-close-sheet';
 import { useDailyReview } from './use-daily-review';
 import { useRunningChallenge } from './use-running-challenge';
 
@@ -27,7 +26,7 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const { data: profile } = useQuery(publicProfileQuery(useAtomValue(userIdState)));
   const { data: challenge } = useChallenge(useRunningChallenge().habit);
   const { answer, buttonState } = useDailyReview(
-    ({ habit, name: company, amount = 0 }, review) =>
+    ({ habit, name: company, amount }, review) =>
       navigation.navigate(review ? ScreenName.tipOfTheDay : ScreenName.challengeActions, {
         habit,
         company,
@@ -38,9 +37,9 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const isOver = buttonState === 'disabled';
 
   // It stays below all that the answer leads to, and is done when the user is back from there.
-  const close = useEffectEvent(useCloseSheet());
   useEffect(() => {
-    if (isOver) return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', () => close());
+    if (isOver)
+      return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', () => closeSheet(navigation));
   }, [navigation, isOver]);
 
   if (isExpanded)

@@ -1,6 +1,6 @@
-import { ScrollView } from '@sylva/ui-kit';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { useCloseSheet } from './use-close-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { closeSheet, ScrollView } from '@sylva/ui-kit';
+import { type ReactNode, useEffect } from 'react';
 import { useRunningChallenge } from './use-running-challenge';
 import { useTabBarHeight } from './use-tab-bar';
 
@@ -12,10 +12,10 @@ interface Props {
 /** What a sheet asks, clear of the main tab bar. It ends with the challenge. */
 export function SheetContent({ minHeight, children }: Props) {
   const isOver = !useRunningChallenge().habit;
-  const close = useEffectEvent(useCloseSheet());
+  const navigation = useNavigation();
   useEffect(() => {
-    if (isOver) close();
-  }, [isOver]);
+    if (isOver) closeSheet(navigation);
+  }, [navigation, isOver]);
   return (
     <ScrollView
       isBottomSheet

@@ -1,11 +1,18 @@
-import { localeState, saveStreak, tellFailure } from '@sylva/data-access';
-import { weekdayLetters } from '@sylva/i18n';
+import { saveStreak, tellFailure } from '@sylva/data-access';
 import { ChallengeProgressCard, pictures, StreakCircle, SyTrans, Text } from '@sylva/ui-kit';
-import { useAtomValue } from 'jotai';
+import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeekend } from './streak';
 import { useStreak } from './use-streak';
+
+/** What a weekday's name begins with in the language of the app. Monday is 0. */
+const letterOf = (weekday: number) =>
+  dayjs()
+    .day(weekday + 1)
+    .format('dddd')
+    .charAt(0)
+    .toUpperCase();
 
 /** The user's streak with the days of this week. Whoever sees it has it stored as well. */
 export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -27,8 +34,13 @@ export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
       }
     >
       <View style={own.week}>
-        {weekdayLetters(useAtomValue(localeState)).map((letter, day) => (
-          <StreakCircle key={day} title={letter} isStreak={streak?.week[day]} weekend={isWeekend(day)} />
+        {Array.from({ length: 7 }, (_, day) => (
+          <StreakCircle
+            key={day}
+            title={letterOf(day)}
+            isStreak={streak?.week[day]}
+            weekend={isWeekend(day)}
+          />
         ))}
       </View>
     </ChallengeProgressCard>

@@ -2,4 +2,3 @@ export { followDateLanguage } from './date-language';
 export { fetchDefaultCountry } from './default-country';
 export { i18n } from './i18n';
 export { codeOf, Locale } from './locale';
-export { weekdayLetters } from './weekday-letters';

@@ -69,9 +69,9 @@ export interface RouteParameters {
   [ScreenName.articleModal]: { id: string };
   [ScreenName.challengeActions]: Reward & OfHabit;
   [ScreenName.tipOfTheDay]: Reward & OfHabit;
-  [ScreenName.challengeStreak]: Reward & ReportedActions;
-  [ScreenName.dailyReward]: Reward & ReportedActions & { isWelcomeReward?: boolean };
-  [ScreenName.contentReward]: Reward;
+  [ScreenName.challengeStreak]: Partial<Reward> & ReportedActions;
+  [ScreenName.dailyReward]: Partial<Reward> & ReportedActions & { isWelcomeReward?: boolean };
+  [ScreenName.contentReward]: Partial<Reward>;
   [ScreenName.startTheChallenge]: OfDay;
   [ScreenName.dailyReview]: OfDay;
   [ScreenName.challengeHistoryDetails]: { challengeSource: string; challengeId: string };

@@ -10,7 +10,7 @@ export { Tappable } from './atoms/tappable';
 export { Text, TextType, TextVariant } from './atoms/text';
 export { typographyStyles } from './atoms/typography-styles';
 export { Backdrop, CustomBackdrop } from './components/backdrops';
-export { createBottomSheetNavigator } from './components/bottom-sheet-navigator';
+export { closeSheet, createBottomSheetNavigator } from './components/bottom-sheet-navigator';
 export { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './components/bottom-sheet-handle';
 export { CenteredModal } from './components/centered-modal';
 export { ComingModal, ComingScreen } from './components/coming-soon';

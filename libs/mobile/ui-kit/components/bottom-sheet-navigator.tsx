@@ -18,8 +18,11 @@ import { sheetOptions } from './sheet-options';
 export type SheetOptions = Partial<Omit<BottomSheetModalProps, 'children' | 'onChange' | 'onDismiss'>>;
 
 type State = StackNavigationState<ParamListBase>;
-type Helpers<Routes extends ParamListBase> = StackActionHelpers<Routes>;
 type Events = Record<string, never>;
+
+/** Closes the sheet that has this navigation, and no other. */
+export const closeSheet = (navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>) =>
+  navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
 
 interface SheetProps extends SheetOptions {
   /** A new one each time somebody asks for the sheet. */
@@ -75,7 +78,7 @@ function BottomSheetNavigator(
   const { state, descriptors, NavigationContent } = useNavigationBuilder<
     State,
     StackRouterOptions,
-    Helpers<ParamListBase>,
+    StackActionHelpers<ParamListBase>,
     SheetOptions,
     Events
   >(StackRouter, props);
@@ -87,9 +90,8 @@ function BottomSheetNavigator(
       <BottomSheetModalProvider>
         {sheets.map((route) => {
           const { options, navigation, render } = descriptors[route.key]!;
-          const close = () => navigation.dispatch({ ...StackActions.pop(), target: state.key });
           return (
-            <Sheet key={route.key} {...options} route={route} close={close}>
+            <Sheet key={route.key} {...options} route={route} close={() => closeSheet(navigation)}>
               {render()}
             </Sheet>
           );
@@ -118,7 +120,7 @@ export const createBottomSheetNavigator = <
         SheetOptions,
         Events
       > &
-        Helpers<Routes>;
+        StackActionHelpers<Routes>;
     };
     Navigator: typeof BottomSheetNavigator;
   },
