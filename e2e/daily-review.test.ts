@@ -154,7 +154,11 @@ test('a new challenge is introduced before its first review', async ({ page, pre
   await button(page, 'Yes').click();
   const modal = page.getByRole('dialog');
   await expect(modal).toContainText('Daily Reward!');
-  await modal.getByRole('button', { name: 'Close' }).click();
+  await modal.getByRole('button', { name: 'Plant' }).click();
+  await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeVisible();
+  // A browser would bring back what is over.
+  await page.goBack();
+  await tab(page, 'Challenge').click();
   await expect(page.getByText('1 Day Streak')).toBeVisible();
   await expect(button(page, 'Start Challenge')).toBeHidden();
 });

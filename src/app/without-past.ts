@@ -1,4 +1,9 @@
-import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type Router,
+  type StackNavigationState,
+} from '@react-navigation/native';
 import { type Routes, ScreenName } from '@sylva/navigation';
 
 const SHEETS: string[] = [ScreenName.startTheChallenge, ScreenName.dailyReview];
@@ -6,6 +11,7 @@ const SHEETS: string[] = [ScreenName.startTheChallenge, ScreenName.dailyReview];
 /** What somebody goes through once. */
 const STEPS = [
   ...SHEETS,
+  ScreenName.challengeIntro,
   ScreenName.challengeActions,
   ScreenName.tipOfTheDay,
   ScreenName.challengeStreak,
@@ -42,12 +48,13 @@ export function withoutPast(former: State, now: State | undefined): State {
 export const forgetPast = <Action extends NavigationAction>(
   router: Router<StackNavigationState<Routes>, Action>,
 ): Partial<Router<StackNavigationState<Routes>, Action>> => ({
-  getStateForAction: (state, action, options) =>
-    router.getStateForAction(
-      state,
-      action.type === 'RESET' && !action.source && action.payload
-        ? { ...action, payload: withoutPast(action.payload as State, state as State) }
-        : action,
-      options,
-    ),
+  getStateForAction(state, action, options) {
+    if (action.type !== 'RESET' || action.source || !action.payload)
+      return router.getStateForAction(state, action, options);
+    const former = withoutPast(action.payload as State, state as State);
+    // Screens from before the sign-in are gone, but a modal can still be closed.
+    const isThere = former.routes.some(({ name }) => options.routeNames.includes(name));
+    const change = isThere ? { ...action, payload: former } : CommonActions.goBack();
+    return router.getStateForAction(state, change as Action, options);
+  },
 });

@@ -45,7 +45,11 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   const lowest = BOTTON_SHEET_HANDLE_HEIGHT + useTabBarHeight();
   const [isExpanded, setExpanded] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  useDueSheet(navigation);
+  const begin = () => {
+    setExpanded(false);
+    setFailed(false);
+  };
+  useDueSheet(navigation, begin);
   // Who cannot send the answer can go elsewhere.
   useTabBar(navigation, isExpanded && !hasFailed);
 
@@ -82,12 +86,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         name={ScreenName.dailyReview}
         getId={getId}
         options={{ snapPoints: [lowest, isExpanded ? '100%' : 660] }}
-        listeners={{
-          beforeRemove: () => {
-            setExpanded(false);
-            setFailed(false);
-          },
-        }}
+        listeners={{ beforeRemove: begin }}
       >
         {() => (
           <ReviewSheet

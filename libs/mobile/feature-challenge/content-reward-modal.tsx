@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { SyTrans } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { openTab } from './main-tabs';
+import { openTab } from './open-tab';
 import { RewardModal } from './reward-modal';
 import { usePlantingChance } from './use-planting-chance';
 

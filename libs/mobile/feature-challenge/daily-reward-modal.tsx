@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   completedOnboardingState,
@@ -14,16 +13,10 @@ import { SyTrans } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { openTab, tabInFront } from './main-tabs';
+import { openTab } from './open-tab';
 import { RewardModal } from './reward-modal';
 import { explanationFor } from './reward-text';
 import { usePlantingChance } from './use-planting-chance';
-
-interface Leaving {
-  isDismissed: boolean;
-  /** What was in front then. */
-  tab?: ScreenName;
-}
 
 type Props = NativeStackScreenProps<Routes, ScreenName.dailyReward>;
 
@@ -37,20 +30,21 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
   const setFirstTab = useSetAtom(initialBottomTabRouteState);
   const openOverTabs = useSetAtom(openOverTabsState);
 
+  const open = (tab: ScreenName) => {
+    // The tabs may not be there yet.
+    setFirstTab(tab);
+    openTab(navigation, tab);
+  };
+
   const leave = useMutation({
-    mutationFn: async (_leaving: Leaving) => {
-      if (!isOnboarded) await completeOnboarding();
+    mutationFn: async (wasOnboarded: boolean) => {
+      if (!wasOnboarded) await completeOnboarding();
       await refreshReviews();
     },
-    onSuccess: (_data, { isDismissed, tab: before }) => {
-      const isForestNext = canPlant && !(isOnboarded && isDismissed);
-      const tab = isForestNext ? ScreenName.forestBottomSheet : ScreenName.challengeBottomSheet;
-      // Who has closed it may have gone elsewhere meanwhile.
-      const now = tabInFront(navigation);
-      const next = before && now && now !== before ? now : tab;
-      // The tabs may not be there yet.
-      setFirstTab(next);
-      openTab(navigation, next);
+    onSuccess: (_data, wasOnboarded) => {
+      // Who has gone elsewhere meanwhile stays there.
+      if (wasOnboarded && !navigation.isFocused()) return;
+      open(canPlant ? ScreenName.forestBottomSheet : ScreenName.challengeBottomSheet);
     },
     onError: () => {
       tellFailure();
@@ -60,9 +54,10 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
   });
 
   const dismiss = () => {
-    // What lies below is over.
-    if (isOnboarded) navigation.dispatch(StackActions.popToTop());
-    if (!leave.isPending) leave.mutate({ isDismissed: true, tab: tabInFront(navigation) });
+    if (isOnboarded) {
+      void refreshReviews();
+      open(ScreenName.challengeBottomSheet);
+    } else if (!leave.isPending) leave.mutate(false);
   };
 
   return (
@@ -70,7 +65,7 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
       title={t(isWelcomeReward ? 'daily-reward.header-welcome-reward' : 'daily-reward.header')}
       amount={amount}
       buttonState={leave.isPending ? 'active' : 'enabled'}
-      onPress={() => leave.mutate({ isDismissed: false })}
+      onPress={() => leave.mutate(isOnboarded)}
       onDismiss={dismiss}
     >
       <SyTrans

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { publicProfileQuery, useChallenge, userIdState } from '@sylva/data-access';
-import { NavigatorID, ScreenName } from '@sylva/navigation';
-import { closeSheet, SyTrans } from '@sylva/ui-kit';
+import { ScreenName } from '@sylva/navigation';
+import { SyTrans } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ReflectionSurface } from './reflection-surface';
 import { ReviewHeader } from './review-header';
@@ -34,17 +33,10 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
       }),
     onFail,
   );
-  const isOver = buttonState === 'disabled';
-
-  // It stays below all that the answer leads to, and is done when the user is back from there.
-  useEffect(() => {
-    if (isOver)
-      return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', () => closeSheet(navigation));
-  }, [navigation, isOver]);
 
   if (isExpanded)
     return (
-      <SheetContent minHeight={580}>
+      <SheetContent>
         <ReflectionSurface
           buttonState={buttonState}
           onPressPositive={() => answer(0)}

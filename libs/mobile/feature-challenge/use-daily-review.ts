@@ -8,8 +8,18 @@ import {
   useMyTeam,
 } from '@sylva/data-access';
 import type { ButtonState } from '@sylva/ui-kit';
+import { DATE_FORMAT } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
-import { useAtomValue } from 'jotai';
+import dayjs from 'dayjs';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+
+const keyOf = (habit: string | undefined) => `${habit} ${dayjs().format(DATE_FORMAT)}`;
+
+/** The challenge that was reviewed last, with the day. */
+const lastReviewState = atom('');
+
+/** Whether this device has sent today's answer. */
+export const useIsReviewed = (habit: string | undefined) => useAtomValue(lastReviewState) === keyOf(habit);
 
 /** 0 for a Yes, 4 for a No. */
 type Answer = 0 | 4;
@@ -23,13 +33,17 @@ interface Reward extends ReviewReward {
 export function useDailyReview(onSuccess: (reward: Reward, answer: Answer) => void, onFail?: () => void) {
   const habit = teamChallengeOf(useMyTeam().data);
   const customer = useAtomValue(customerIdState);
+  const setLastReview = useSetAtom(lastReviewState);
   const { mutate, isPending, isSuccess } = useMutation({
     meta: { stale: REVIEWED },
     mutationFn: async (review: Answer) => {
       if (!habit || !customer) throw new Error('Missing challengeId or customer');
       return { habit, ...(await fetchDailyReview({ habit, review, customer })) };
     },
-    onSuccess,
+    onSuccess: (reward, review) => {
+      setLastReview(keyOf(reward.habit));
+      onSuccess(reward, review);
+    },
     onError: () => {
       tellFailure();
       onFail?.();

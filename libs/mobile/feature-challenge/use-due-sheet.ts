@@ -4,7 +4,7 @@ import { type Routes, ScreenName } from '@sylva/navigation';
 import { DATE_FORMAT } from '@sylva/util';
 import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { dueSheet } from './due-sheet';
 import { useRunningChallenge } from './use-running-challenge';
 
@@ -27,8 +27,11 @@ function useFresh(
   return known;
 }
 
-/** Opens the sheet that is due, once a day, from whichever tab is in front. */
-export function useDueSheet(navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>) {
+/** Opens the sheet that is due, once a day, from whichever tab is in front. `begin` is told before. */
+export function useDueSheet(
+  navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>,
+  begin: () => void,
+) {
   const challenge = useRunningChallenge();
   const { habit, start } = challenge;
   const ofChallenge = useFresh(useQuery(challengeReviewsQuery(habit, start)), challenge);
@@ -40,10 +43,13 @@ export function useDueSheet(navigation: BottomTabNavigationProp<Routes, ScreenNa
   });
   const day = dayjs(Math.max(ofChallenge.at, ofToday.at)).format(DATE_FORMAT);
 
+  const tell = useEffectEvent(begin);
   useEffect(() => {
     if (!due) return;
-    const open = () =>
+    const open = () => {
+      tell();
       navigation.navigate(ScreenName.challengeBottomSheet, { screen: due, params: { day }, initial: false });
+    };
     const tabs = navigation.getParent();
     if (!tabs || tabs.isFocused()) return open();
     // Whatever lies over the tabs would close, with all that was typed or earned there.

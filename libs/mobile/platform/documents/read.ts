@@ -19,8 +19,9 @@ async function ask<T>(read: () => Promise<T>): Promise<T> {
     return await attempt();
   } catch (error) {
     if (!isNetworkFailure(error)) throw error;
-    await reconnect(known);
-    if (Date.now() - start > AT_ONCE) throw error;
+    const duration = Date.now() - start;
+    const wasCutOff = await reconnect(known);
+    if (duration > (wasCutOff ? TIME_LIMIT - AT_ONCE : AT_ONCE)) throw error;
     return attempt();
   }
 }

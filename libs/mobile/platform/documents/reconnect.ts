@@ -9,17 +9,18 @@ export const countReconnections = () => count;
 
 /**
  * Ends the library's pause between two attempts to reach the server, which grows to a minute. It cuts off all that is
- * being read, so nobody does it who has only been cut off: whose read began after `known` reconnections.
+ * being read. Whoever has begun after `known` reconnections hears whether that happened, and does it to nobody else.
  */
-export async function reconnect(known = count): Promise<void> {
-  if (count > known) return;
-  reconnecting ??= disableNetwork(database)
-    .then(() => enableNetwork(database))
-    .finally(() => {
-      count += 1;
-      reconnecting = undefined;
-    });
+export async function reconnect(known = count): Promise<boolean> {
+  const wasCutOff = count > known;
+  if (!wasCutOff && !reconnecting) {
+    count += 1;
+    reconnecting = disableNetwork(database)
+      .then(() => enableNetwork(database))
+      .finally(() => (reconnecting = undefined));
+  }
   await reconnecting;
+  return wasCutOff;
 }
 
 // On phones the library does not notice by itself that the device has a connection again.
