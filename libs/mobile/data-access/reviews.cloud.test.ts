@@ -41,3 +41,14 @@ it('does not make the user answer again when only the counting fails', async () 
   expect(await answer(YES)).toMatchObject({ name: 'Birch' });
   await until(() => refusal.mock.calls.length);
 });
+
+it('does not wait for the lists of a former challenge, which the device still remembers', async () => {
+  const { queryClient, refreshReviews, todaysReviewsQuery } = my.app.data;
+  queryClient.setQueryData(['todays-reviews', 'lightsOff'], []);
+  await queryClient.fetchQuery(todaysReviewsQuery(HABIT));
+  await answer(YES);
+  const start = Date.now();
+  await refreshReviews();
+  expect(Date.now() - start).toBeLessThan(1000);
+  expect(queryClient.getQueryData(todaysReviewsQuery(HABIT).queryKey)).toHaveLength(1);
+});

@@ -1,4 +1,4 @@
-import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp } from '@sylva/platform';
+import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp, withinTime } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
 import { DATE_FORMAT } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
@@ -101,15 +101,16 @@ export const REVIEWED = [STREAK];
 const PATIENCE = 3000;
 
 /** Learns what has been reviewed, for screens that are not there yet. A failure is theirs to deal with. */
-export const refreshReviews = (): Promise<unknown> =>
-  Promise.race([
-    Promise.all(
-      [TODAY, CHALLENGE].map((name) =>
-        queryClient.invalidateQueries({ queryKey: [name], refetchType: 'all' }),
-      ),
-    ),
-    new Promise((resolve) => setTimeout(resolve, PATIENCE)),
-  ]);
+export const refreshReviews = () =>
+  withinTime(
+    PATIENCE,
+    queryClient.invalidateQueries({
+      // Nobody has asked since the start for what the device only remembers.
+      predicate: ({ queryKey: [name], options }) =>
+        [TODAY, CHALLENGE].includes(name as string) && options.queryFn !== undefined,
+      refetchType: 'all',
+    }),
+  ).catch(() => {});
 
 /** Stores the streak, and has the push service know it too. */
 export async function saveStreak(streak: number): Promise<void> {

@@ -24,3 +24,4 @@ export { signOn } from './sign-on';
 export { loadString, saveString, smallStrings } from './small-strings';
 export * from './unread';
 export * as updates from './updates';
+export { withinTime } from './within-time';
