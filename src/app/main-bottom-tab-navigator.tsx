@@ -7,12 +7,11 @@ import { HomeScreen } from '@sylva/feature-home';
 import { ProfileScreen } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { type Group, restoresHabitat } from '@sylva/types';
-import { BottomTabLabel, Entypo, Icon, Ionicon } from '@sylva/ui-kit';
+import { BottomTabLabel, Entypo, Icon, Ionicon, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
 
@@ -22,7 +21,6 @@ interface Tint {
   color: string;
 }
 
-const BAR_HEIGHT = 49;
 const LOWER = { marginTop: 4 };
 
 const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider);
@@ -33,7 +31,7 @@ export function MainBottomTabNavigator() {
   useChallengeEnd();
   const { t } = useTranslation(['home', 'challenge', 'forest', 'community', 'profile']);
   const { colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const height = useTabBarHeight();
   const store = useStore();
   const [firstTab] = useState(() => store.get(initialBottomTabRouteState));
   // Nothing until it is known whether the company plants trees or restores habitat.
@@ -61,8 +59,8 @@ export function MainBottomTabNavigator() {
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
         // It lies over the tabs, or all of them would change their height with each that is opened.
-        tabBarStyle: { position: 'absolute' },
-        sceneStyle: { paddingBottom: BAR_HEIGHT + bottom },
+        tabBarStyle: { position: 'absolute', height },
+        sceneStyle: { paddingBottom: height },
       }}
     >
       <Tabs.Screen

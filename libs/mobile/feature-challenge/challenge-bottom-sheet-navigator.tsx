@@ -8,6 +8,7 @@ import {
   createBottomSheetNavigator,
   elevation,
   isWayBack,
+  useTabBarHeight,
 } from '@sylva/ui-kit';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,7 +17,7 @@ import { ChallengeStackNavigator } from './challenge-stack-navigator';
 import { ChallengeStartSheet } from './challenge-start-sheet';
 import { ReviewSheet } from './review-sheet';
 import { useDueSheet } from './use-due-sheet';
-import { useTabBar, useTabBarHeight } from './use-tab-bar';
+import { useTabBar } from './use-tab-bar';
 
 const Sheets = createBottomSheetNavigator<Routes, NavigatorID.challengeBottomSheet>();
 
@@ -39,19 +40,15 @@ const getId = ({ params }: { params: { day: string } }) => params.day;
 
 type Props = BottomTabScreenProps<Routes, ScreenName.challengeBottomSheet>;
 
-/** The challenge tab. It asks for the day's review by itself, and for nothing else while that is under way. */
+/** The challenge tab. It asks for the day's review by itself. */
 export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   const { top } = useSafeAreaInsets();
   const lowest = BOTTON_SHEET_HANDLE_HEIGHT + useTabBarHeight();
-  const [isExpanded, setExpanded] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
-  const begin = () => {
-    setExpanded(false);
-    setFailed(false);
-  };
-  useDueSheet(navigation, begin);
+  const [review, setReview] = useState<'due' | 'begun' | 'failed'>('due');
+  const isExpanded = review !== 'due';
+  useDueSheet(navigation, () => setReview('due'));
   // Who cannot send the answer can go elsewhere.
-  useTabBar(navigation, isExpanded && !hasFailed);
+  useTabBar(navigation, review === 'begun');
 
   return (
     <Sheets.Navigator
@@ -86,13 +83,13 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         name={ScreenName.dailyReview}
         getId={getId}
         options={{ snapPoints: [lowest, isExpanded ? '100%' : 660] }}
-        listeners={{ beforeRemove: begin }}
+        listeners={{ beforeRemove: () => setReview('due') }}
       >
         {() => (
           <ReviewSheet
             isExpanded={isExpanded}
-            onPressReview={() => setExpanded(true)}
-            onFail={() => setFailed(true)}
+            onPressReview={() => setReview('begun')}
+            onFail={() => setReview('failed')}
           />
         )}
       </Sheets.Screen>

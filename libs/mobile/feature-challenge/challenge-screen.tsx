@@ -1,6 +1,5 @@
-import { ComingScreen, ScrollView } from '@sylva/ui-kit';
+import { ComingScreen, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
 import { StreakCard } from './streak-card';
-import { useTabBarHeight } from './use-tab-bar';
 
 /** How the running challenge goes. */
 export const ChallengeScreen = () => (

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { NavigatorID } from '@sylva/navigation';
-import { closeSheet, ScrollView } from '@sylva/ui-kit';
+import { closeSheet, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
 import { type ReactNode, useEffect } from 'react';
 import { useIsReviewed } from './use-daily-review';
 import { useRunningChallenge } from './use-running-challenge';
-import { useTabBarHeight } from './use-tab-bar';
 
 /** What a sheet asks, clear of the main tab bar. */
 export function SheetContent({ children }: { children: ReactNode }) {

@@ -8,40 +8,30 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { dueSheet } from './due-sheet';
 import { useRunningChallenge } from './use-running-challenge';
 
-/**
- * What the server has said of a challenge while this is there. A device may remember the day before, or not yet the last
- * review. After a failure the answer before it stands.
- */
-function useFresh(
-  { data, dataUpdatedAt, isSuccess, isFetching }: UseQueryResult<Review[]>,
-  challenge: ReturnType<typeof useRunningChallenge>,
-) {
-  const { habit } = challenge;
-  const [known, setKnown] = useState<{ habit?: string; reviews?: Review[]; at: number }>({
-    habit,
-    at: dataUpdatedAt,
-  });
-  if (habit !== known.habit) setKnown({ habit, at: dataUpdatedAt });
-  else if (isSuccess && !isFetching && !challenge.isFetching && dataUpdatedAt !== known.at)
-    setKnown({ habit, reviews: data, at: dataUpdatedAt });
-  return known;
-}
-
 /** Opens the sheet that is due, once a day, from whichever tab is in front. `begin` is told before. */
 export function useDueSheet(
   navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>,
   begin: () => void,
 ) {
-  const challenge = useRunningChallenge();
-  const { habit, start } = challenge;
-  const ofChallenge = useFresh(useQuery(challengeReviewsQuery(habit, start)), challenge);
-  const ofToday = useFresh(useQuery(todaysReviewsQuery(habit)), challenge);
-  const due = dueSheet({
+  const { habit, start, isFetching } = useRunningChallenge();
+  const ofChallenge = useQuery(challengeReviewsQuery(habit, start));
+  const ofToday = useQuery(todaysReviewsQuery(habit));
+
+  // A device may remember the day before, or not yet the last review: only what the server says from now on counts.
+  const [since] = useState(Date.now);
+  const fresh = ({ data, dataUpdatedAt }: UseQueryResult<Review[]>) =>
+    dataUpdatedAt > since ? data : undefined;
+  const sheet = dueSheet({
     isRunning: Boolean(habit),
-    ofChallenge: ofChallenge.reviews,
-    ofToday: ofToday.reviews,
+    ofChallenge: fresh(ofChallenge),
+    ofToday: fresh(ofToday),
   });
-  const day = dayjs(Math.max(ofChallenge.at, ofToday.at)).format(DATE_FORMAT);
+  const { dataUpdatedAt } = sheet === ScreenName.startTheChallenge ? ofChallenge : ofToday;
+  const today = dayjs(dataUpdatedAt).format(DATE_FORMAT);
+
+  // While the challenge is being fetched, it may turn out to be over.
+  const [{ due, day }, settle] = useState({ due: sheet, day: today });
+  if (!isFetching && (due !== sheet || day !== today)) settle({ due: sheet, day: today });
 
   const tell = useEffectEvent(begin);
   useEffect(() => {

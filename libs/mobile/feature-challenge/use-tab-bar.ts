@@ -1,11 +1,8 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import type { Routes, ScreenName } from '@sylva/navigation';
+import { useTabBarHeight } from '@sylva/ui-kit';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-/** The height of the main tab bar, which lies over the tab. */
-export const useTabBarHeight = () => 48 + useSafeAreaInsets().bottom;
 
 /** Its upper line and its shadow. */
 const EDGE = 8;
@@ -21,9 +18,9 @@ export function useTabBar(
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        tabBarStyle: { position: 'absolute', transform: [{ translateY: offset }] },
+        tabBarStyle: { position: 'absolute', height, transform: [{ translateY: offset }] },
       }),
-    [navigation, offset],
+    [navigation, height, offset],
   );
 
   useEffect(() => {

@@ -34,6 +34,7 @@ export { TimeSelection } from './components/time-selection';
 export { Toast, ToastHost } from './components/toast';
 export { ToastError, ToastSuccess } from './components/toast-cards';
 export { useStay } from './components/use-stay';
+export { useTabBarHeight } from './components/use-tab-bar-height';
 export { UserDetails } from './components/user-details';
 export { Controls, MuteButton } from './components/video-controls';
 export { VideoPlayer } from './components/video-player';
