@@ -12,9 +12,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// Icons then need not wait for their fonts.
-jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
-
 // On a phone the build puts its settings there.
 jest.mock('expo-constants', () => {
   const actual = jest.requireActual('expo-constants');

@@ -7,7 +7,7 @@ import { HomeScreen } from '@sylva/feature-home';
 import { ProfileScreen } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { type Group, restoresHabitat } from '@sylva/types';
-import { BottomTabLabel, Entypo, Icon, Ionicon, useTabBarHeight } from '@sylva/ui-kit';
+import { BottomTabLabel, Icon, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
@@ -43,7 +43,7 @@ export function MainBottomTabNavigator() {
     title: isRestoring ? t('forest:title-rspb') : t('forest:title'),
     tabBarIcon: ({ color }: Tint) =>
       isRestoring ? (
-        <Entypo name="globe" size={25} color={color} style={LOWER} />
+        <Icon name="globe" size={25} color={color} style={LOWER} />
       ) : (
         <Icon name="tree" size={25} color={color} style={LOWER} />
       ),
@@ -68,7 +68,7 @@ export function MainBottomTabNavigator() {
         component={HomeScreen}
         options={{
           title: t('home:bottom-tab-label'),
-          tabBarIcon: ({ color }) => <Ionicon name="home" size={29} color={color} style={LOWER} />,
+          tabBarIcon: ({ color }) => <Icon name="home" size={29} color={color} style={LOWER} />,
         }}
       />
       <Tabs.Screen
@@ -81,9 +81,7 @@ export function MainBottomTabNavigator() {
         component={ChallengeBottomSheetNavigator}
         options={{
           title: t('challenge:bottom-tab-label'),
-          tabBarIcon: ({ color }) => (
-            <Icon name="face-smile-beam" solid={false} size={25} color={color} style={LOWER} />
-          ),
+          tabBarIcon: ({ color }) => <Icon name="face-smile-beam" size={25} color={color} style={LOWER} />,
           // Its sheets reach down behind the bar.
           sceneStyle: undefined,
         }}
@@ -104,7 +102,7 @@ export function MainBottomTabNavigator() {
         options={{
           title: t('profile:bottom-tab-label'),
           tabBarIcon: ({ color }) => (
-            <Ionicon name="person-circle-outline" size={34} color={color} style={{ alignSelf: 'center' }} />
+            <Icon name="person-circle-outline" size={34} color={color} style={{ alignSelf: 'center' }} />
           ),
         }}
       />

@@ -2,7 +2,7 @@ export { pictures } from './assets';
 export { elevation } from './atoms/elevation';
 export { FlatList } from './atoms/flat-list';
 export { Heading, HeadingType, HeadingVariant } from './atoms/heading';
-export { Entypo, Icon, Ionicon, Octicon } from './atoms/icon';
+export { Icon } from './atoms/icon';
 export { ScrollView } from './atoms/scroll-view';
 export { SyText } from './atoms/sy-text';
 export { SyTrans } from './atoms/sy-trans';

@@ -1,17 +1,29 @@
-import EntypoIcons from '@expo/vector-icons/Entypo';
-import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
-import Ionicons from '@expo/vector-icons/Ionicons';
-import Octicons from '@expo/vector-icons/Octicons';
-import type { ComponentProps } from 'react';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { SIGNS } from './signs';
 
-/** Signs that screen readers pass over: what holds them has a label. */
+const HEIGHT = 512;
 
-export const Icon = (props: ComponentProps<typeof FontAwesome6>) => (
-  <FontAwesome6 solid aria-hidden {...props} />
-);
+interface Props {
+  name: keyof typeof SIGNS;
+  /** Its height. */
+  size: number;
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}
 
-export const Octicon = (props: ComponentProps<typeof Octicons>) => <Octicons aria-hidden {...props} />;
-
-export const Ionicon = (props: ComponentProps<typeof Ionicons>) => <Ionicons aria-hidden {...props} />;
-
-export const Entypo = (props: ComponentProps<typeof EntypoIcons>) => <EntypoIcons aria-hidden {...props} />;
+/** A sign that screen readers pass over: what holds it has a label. */
+export function Icon({ name, size, color, style }: Props) {
+  const [width, outline] = SIGNS[name];
+  return (
+    <Svg
+      aria-hidden
+      width={(size * width) / HEIGHT}
+      height={size}
+      viewBox={`0 0 ${width} ${HEIGHT}`}
+      style={style}
+    >
+      <Path d={outline} fill={color} />
+    </Svg>
+  );
+}

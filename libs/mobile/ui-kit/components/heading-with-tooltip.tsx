@@ -2,7 +2,7 @@ import { useTheme } from '@sylva/data-access';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Heading, type HeadingType, type HeadingVariant } from '../atoms/heading';
-import { Octicon } from '../atoms/icon';
+import { Icon } from '../atoms/icon';
 import { SyTrans } from '../atoms/sy-trans';
 import { Text } from '../atoms/text';
 import { TooltipPopover } from './tooltip-popover';
@@ -51,7 +51,7 @@ export function HeadingWithTooltip({
           </Text>
         }
       >
-        <Octicon name="question" size={20} color={tooltip} style={[own.sign, variant && own.beside]} />
+        <Icon name="question" size={20} color={tooltip} style={[own.sign, variant && own.beside]} />
       </TooltipPopover>
     </View>
   );

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
-import { Icon, Octicon } from '../atoms/icon';
+import { Icon } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 
 /** Components that no screen shows yet. */
@@ -41,7 +41,7 @@ export function SyBottomSheetHandle({ showBack = false, onBack }: HandleProps) {
   return (
     <View style={[rowHeight, atoms.row, atoms.itemsCenter]}>
       <View style={[atoms.flex, atoms.itemsCenter]}>
-        <Octicon name="horizontal-rule" size={8} color={palette.primaryBlue} />
+        <Icon name="horizontal-rule" size={8} color={palette.primaryBlue} />
       </View>
       {showBack && (
         <Tappable aria-label={t('controls.back')} onPress={onBack} style={own.back}>

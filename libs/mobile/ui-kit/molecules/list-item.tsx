@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Avatar as DrawnAvatar } from '../atoms/avatar';
-import { Octicon } from '../atoms/icon';
+import { Icon as Sign } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
 
@@ -83,7 +83,7 @@ const Avatar = ({ name, variant }: { name: string; variant?: 'beam' }) => (
 function Checkmark({ selected }: { selected: boolean }) {
   const { radioButtonSelected } = useTheme().colors;
   return selected ? (
-    <Octicon name="check-circle" size={PICTURE} color={radioButtonSelected} style={own.checked} />
+    <Sign name="check-circle" size={PICTURE} color={radioButtonSelected} style={own.checked} />
   ) : (
     <View style={[own.unchecked, { borderColor: radioButtonSelected }]} />
   );

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Octicon } from '../atoms/icon';
+import { Icon } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
 
@@ -27,7 +27,7 @@ export const MenuItem = ({ icon, title, onPress, hasDivider = false, style }: Pr
         {title}
       </Text>
     </View>
-    <Octicon name="chevron-right" size={24} color={color.text} />
+    <Icon name="chevron-right" size={24} color={color.text} />
   </Tappable>
 );
 

@@ -1,6 +1,6 @@
 import { color } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
-import { Octicon } from '../atoms/icon';
+import { Icon } from '../atoms/icon';
 import { TextButton } from './text-button';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 export const TextButtonWithChevron = ({ title, onPress }: Props) => (
   <TextButton
     title={title}
-    icon={<Octicon name="chevron-right" size={14} color={color.text} style={own.chevron} />}
+    icon={<Icon name="chevron-right" size={14} color={color.text} style={own.chevron} />}
     onPress={onPress}
     style={own.button}
   />
