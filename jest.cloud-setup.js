@@ -2,6 +2,9 @@
 global.XMLHttpRequest = require('xmlhttprequest-ssl').XMLHttpRequest;
 global.__DEV__ = true;
 
+// Only later versions of Node say, as browsers do, which language somebody speaks.
+global.navigator ??= { language: 'en-GB' };
+
 // A check of the framework for browsers; it fails where the app starts more than once.
 global.__fbBatchedBridgeConfig = undefined;
 

@@ -1,5 +1,6 @@
 require('tsx/cjs');
 const { createHash } = require('node:crypto');
+const { copyFileSync, mkdirSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { passOn } = require('./local-cloud/app-host');
 const { readSettings } = require('./libs/mobile/platform/settings/schema');
@@ -9,6 +10,20 @@ const config = getDefaultConfig(__dirname);
 
 // Browser bundles hold the settings, so what was built with others must not be used again.
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
+
+/** The database's library brings a pattern engine for a query language that nobody here speaks. */
+const UNUSED = ['re2js'];
+config.resolver.resolveRequest = (context, name, platform) =>
+  UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
+// The page names its fonts before there is a script to ask, so they need addresses that never change.
+mkdirSync('public/fonts', { recursive: true });
+for (const font of ['montserrat', 'nunito', 'source-sans-3'])
+  for (const script of ['latin', 'latin-ext', 'cyrillic'])
+    copyFileSync(
+      require.resolve(`@fontsource-variable/${font}/files/${font}-${script}-wght-normal.woff2`),
+      `public/fonts/${font}-${script}.woff2`,
+    );
 
 config.server.enhanceMiddleware = (serveApp) => {
   const passed = passOn(() => settings.APP_ENGINE_URL);

@@ -1,6 +1,6 @@
 import { fastStore } from '@sylva/platform';
-import { getLocales } from 'expo-localization';
 import type { i18n, LanguageDetectorModule } from 'i18next';
+import { deviceTag } from './device-tag';
 import { codeOf, Locale } from './locale';
 
 const CHOSEN = 'language';
@@ -12,7 +12,7 @@ const NORWEGIAN = ['nb', 'nn'];
 export const deviceLanguage = (engine: i18n): LanguageDetectorModule => ({
   type: 'languageDetector',
   detect() {
-    const tag = fastStore.getString(CHOSEN) ?? getLocales()[0]?.languageTag ?? Locale.en;
+    const tag = fastStore.getString(CHOSEN) ?? deviceTag() ?? Locale.en;
     return NORWEGIAN.includes(codeOf(tag)) ? Locale.no : tag;
   },
   cacheUserLanguage(tag) {

@@ -6,15 +6,17 @@ import type { Texts } from './catalogue';
  */
 export function withAllForms(texts: Texts, code: string): Texts {
   const { pluralCategories } = new Intl.PluralRules(code).resolvedOptions();
-  return Object.fromEntries(
-    Object.entries(texts).flatMap(([key, text]): [string, string | Texts][] => {
-      if (typeof text !== 'string') return [[key, withAllForms(text, code)]];
-      if (!key.endsWith('_other')) return [[key, text]];
-      const forms = pluralCategories.map((form) => key.replace(/other$/, form));
-      return [
-        [key, text],
-        ...forms.filter((form) => !(form in texts)).map((form): [string, string] => [form, text]),
-      ];
-    }),
-  );
+  const fill = (some: Texts): Texts =>
+    Object.fromEntries(
+      Object.entries(some).flatMap(([key, text]): [string, string | Texts][] => {
+        if (typeof text !== 'string') return [[key, fill(text)]];
+        if (!key.endsWith('_other')) return [[key, text]];
+        const forms = pluralCategories.map((form) => key.replace(/other$/, form));
+        return [
+          [key, text],
+          ...forms.filter((form) => !(form in some)).map((form): [string, string] => [form, text]),
+        ];
+      }),
+    );
+  return fill(texts);
 }
