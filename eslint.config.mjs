@@ -86,6 +86,11 @@ export default ts.config(
               rooms.map((type) => mayUse({ type }, { types: FLOORS.slice(floor + 1).flat() })),
             ),
             ...['app', 'feature', 'kit', 'data-access'].map((type) => mayUse({ type }, { type: 'leaf' })),
+            // The first screens come with the first part of the app, all others after it.
+            {
+              from: { element: { type: 'app' } },
+              allow: { to: { element: { type: 'feature', internalPath: 'entrance.ts' } } },
+            },
             // Tests of the data layer run the real services.
             {
               from: { element: { type: 'data-access' } },

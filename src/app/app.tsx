@@ -1,4 +1,10 @@
-import { listenToSessionEnd, persistOptions, queryClient, ThemeProvider } from '@sylva/data-access';
+import {
+  listenToSessionEnd,
+  persistOptions,
+  queryClient,
+  startRemoteConfig,
+  ThemeProvider,
+} from '@sylva/data-access';
 import { followDateLanguage } from '@sylva/i18n';
 import { accounts, errorReports, links, payments } from '@sylva/platform';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
@@ -10,6 +16,8 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { NavigationContainer } from './navigation-container';
 
 errorReports.start();
+// A first start waits for it, and it is on its way while the app is drawn.
+void startRemoteConfig();
 
 // Notices are opened with what to do at their end. No state is ever stored, so that is fine.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);

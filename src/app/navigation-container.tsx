@@ -4,24 +4,24 @@ import {
   NavigationContainer as Container,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { initialLinkState, isInvitation, useTheme } from '@sylva/data-access';
-import { AddLeadersSuccess } from '@sylva/feature-community';
-import { CoachMark, NoTreeDataToast } from '@sylva/feature-forest';
-import { SplashScreen } from '@sylva/feature-onboarding';
+import { initialLinkState, isInvitation, userIdState, useTheme } from '@sylva/data-access';
+import { SplashScreen } from '@sylva/feature-onboarding/entrance';
 import type { Routes } from '@sylva/navigation';
 import { analytics, hideBootSplash, links } from '@sylva/platform';
 import { ToastHost } from '@sylva/ui-kit';
-import { useStore } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
 import { useRef, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { linkingFor } from './linking';
 import { RootStackNavigator } from './root-stack-navigator';
 import { StartTrouble } from './start-trouble';
 import { useLinksInBrowser } from './use-links-in-browser';
+import { useScreens } from './use-screens';
 import { useStart } from './use-start';
 
-const TOASTS = { addLeadersSuccess: AddLeadersSuccess, coachMark: CoachMark, NoTreeDataToast };
+/** In a browser the page's own splash lies over ours, and fades by itself. */
+const LEAVING = Platform.OS === 'web' ? undefined : FadeOut;
 
 function useNavigationTheme() {
   const { colors } = useTheme();
@@ -41,10 +41,12 @@ function useNavigationTheme() {
 /** Starts the app behind its splash, and holds all of its screens. */
 export function NavigationContainer() {
   const store = useStore();
-  const isStartOver = useStart();
   const theme = useNavigationTheme();
   const [linking] = useState(() => linkingFor(store));
   const [isReady, setReady] = useState(false);
+  const isSignedIn = useAtomValue(userIdState) !== undefined;
+  const screens = useScreens(isSignedIn, isReady);
+  const isStartOver = useStart(screens !== undefined);
   const navigation = useNavigationContainerRef<Routes>();
   const lastScreen = useRef<string>(undefined);
   useLinksInBrowser(linking, navigation, isReady);
@@ -79,13 +81,13 @@ export function NavigationContainer() {
             onReady={showFirstScreen}
             onStateChange={() => void logScreen()}
           >
-            <RootStackNavigator />
+            <RootStackNavigator screens={screens} />
           </Container>
         )}
       </BottomSheetModalProvider>
-      <ToastHost types={TOASTS} />
+      <ToastHost types={screens?.TOASTS} />
       {!isReady && (
-        <Animated.View exiting={FadeOut} style={StyleSheet.absoluteFill}>
+        <Animated.View exiting={LEAVING} style={StyleSheet.absoluteFill}>
           <SplashScreen />
           <StartTrouble />
         </Animated.View>

@@ -8,6 +8,7 @@ const signedOut: Known = {
   customer: undefined,
   mainGroup: 'awaited',
   isSigningIn: false,
+  hasScreens: true,
 };
 const member: Known = { ...signedOut, hasProfile: true, customer: 'birch' };
 
@@ -18,6 +19,12 @@ it.each<[string, Known, isStartOver: boolean, isSignInOver: boolean]>([
   ['the company is on its way', member, false, false],
   ['that is so after a mailed link', { ...member, isSigningIn: true }, false, false],
   ['the company is there', { ...member, state: 'ready', mainGroup: 'there' }, true, true],
+  [
+    'its screens are on their way',
+    { ...member, state: 'ready', mainGroup: 'there', hasScreens: false },
+    false,
+    false,
+  ],
   ['the user is new', { ...member, state: 'onboarding', mainGroup: 'there', isSigningIn: true }, true, false],
   ['there is no such company', { ...member, mainGroup: 'missing', isSigningIn: true }, true, true],
   ['the user has no company', { ...member, customer: undefined }, true, true],

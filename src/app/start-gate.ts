@@ -10,17 +10,20 @@ interface Known {
   mainGroup: 'awaited' | 'there' | 'missing';
   /** Whether a mailed link is being followed. */
   isSigningIn: boolean;
+  /** Whether there is more to show than the way to sign in. */
+  hasScreens: boolean;
 }
 
 /**
  * Whether the start knows enough for the first screen. Drawn earlier, the sign-in screen would show to people who are
  * signed in, and hold them there.
  */
-export function isStartOver({ state, customer, mainGroup, isSigningIn }: Known): boolean {
-  if (state === 'loading') return false;
+export function isStartOver({ state, customer, mainGroup, isSigningIn, hasScreens }: Known): boolean {
+  if (state === 'loading' || (state !== 'sign-in' && !hasScreens)) return false;
   return customer ? mainGroup !== 'awaited' : !isSigningIn;
 }
 
 /** Whether a sign-in by a mailed link has ended, in the app or in nothing; the sign-in screen then works again. */
-export const isSignInOver = ({ state, hasProfile, customer, mainGroup }: Known): boolean =>
-  state === 'ready' || (state === 'sign-in' && hasProfile && (!customer || mainGroup === 'missing'));
+export const isSignInOver = ({ state, hasProfile, customer, mainGroup, hasScreens }: Known): boolean =>
+  (state === 'ready' && hasScreens) ||
+  (state === 'sign-in' && hasProfile && (!customer || mainGroup === 'missing'));

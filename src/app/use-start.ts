@@ -39,7 +39,7 @@ function useOpeningLink(): boolean {
 }
 
 /** Does all that a start consists of, and says when the first screen can be drawn. From then on it stays true. */
-export function useStart(): boolean {
+export function useStart(hasScreens: boolean): boolean {
   useOTAUpdates();
   useAuth();
   useProfile();
@@ -61,6 +61,7 @@ export function useStart(): boolean {
     customer,
     mainGroup: hasGroup ? 'there' : isGroupMissing ? 'missing' : 'awaited',
     isSigningIn,
+    hasScreens,
   } as const;
   const isSignedIn = isSignInOver(known);
   if (!isOver && isLinkFollowed && areFontsLoaded && isStartOver(known)) setOver(true);

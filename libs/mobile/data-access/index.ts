@@ -122,7 +122,7 @@ export {
   reviewNotificationTimeState,
   useNotificationsPermission,
 } from './reminder';
-export { useRemoteConfig } from './remote-config';
+export { startRemoteConfig, useRemoteConfig } from './remote-config';
 export {
   challengeReviewsQuery,
   fetchDailyActions,

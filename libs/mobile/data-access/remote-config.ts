@@ -1,4 +1,4 @@
-import { ENV, errorReports, remoteConfig } from '@sylva/platform';
+import { ENV, errorReports, fastStore, remoteConfig } from '@sylva/platform';
 import { Env } from '@sylva/types';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
@@ -6,15 +6,35 @@ import { remoteConfigReadyState } from './shell-state';
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000;
 
-const setupRemoteConfig = () =>
-  remoteConfig.load({ defaults: { test: true }, minimumInterval: ENV === Env.production ? HALF_A_DAY : 0 });
+/** Whether this device has ever had a configuration. */
+const KEY = 'has-remote-config';
 
-/** Fetches the remote configuration once. The start goes on after it, whether or not it came. */
+const fetchNews = () =>
+  remoteConfig.fetchNews({
+    defaults: { test: true },
+    minimumInterval: ENV === Env.production ? HALF_A_DAY : 0,
+  });
+
+async function setUp(): Promise<void> {
+  const isFirst = !fastStore.getString(KEY);
+  if (isFirst) await fetchNews();
+  await remoteConfig.putInForce();
+  if (isFirst) fastStore.set(KEY, 'true');
+  else fetchNews().catch(errorReports.reportError);
+}
+
+let start: Promise<void> | undefined;
+
+/**
+ * Puts the remote configuration in force, once. A first start waits for it. Later ones begin with what the device has,
+ * and what they fetch meanwhile holds from the next start on.
+ */
+export const startRemoteConfig = () => (start ??= setUp().catch(errorReports.reportError));
+
+/** The start goes on after it, whether or not it came. */
 export function useRemoteConfig() {
   const setReady = useSetAtom(remoteConfigReadyState);
   useEffect(() => {
-    void setupRemoteConfig()
-      .catch(errorReports.reportError)
-      .finally(() => setReady(true));
+    void startRemoteConfig().then(() => setReady(true));
   }, [setReady]);
 }

@@ -1,12 +1,10 @@
 export { ChallengeIntroScreen } from './challenge-intro/challenge-intro-screen';
+export * from './entrance';
 export { OnboardingLogo } from './legacy/onboarding-logo';
 export { OnboardingScreen } from './legacy/onboarding-screen';
 export { RedeemVoucherSuccessModal } from './legacy/redeem-voucher-success-modal';
 export { ResetPasswordModal } from './legacy/reset-password-modal';
 export { SignUpModal } from './legacy/sign-up-modal';
-export { CheckEmailScreen } from './sign-in/check-email-screen';
-export { SignInScreen } from './sign-in/sign-in-screen';
-export { SplashScreen } from './splash/splash-screen';
 export { Zelkora } from './splash/zelkora';
 export { AllCustomerTeamsScreen, AllSiteTeamsScreen } from './team/all-teams-screens';
 export { CreateTeamScreen } from './team/create-team-screen';

@@ -1,21 +1,9 @@
 import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, TokenError } from 'expo-auth-session';
-import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { Platform } from 'react-native';
 import { networkFailure } from './network-failure';
 import { fromOutside } from './outside-answers';
 import { WEB_APP_URL } from './settings';
-
-export interface SignOn {
-  issuer: string;
-  clientId: string;
-  /** Where a phone returns to the app. */
-  redirect: string;
-  /** The e-mail address that the user has typed, if any. */
-  loginHint?: string;
-}
-
-// In a browser the provider's page has a window of its own. It ends at an address of the app, which closes it here.
-maybeCompleteAuthSession();
+import type { SignOn } from './sign-on';
 
 /** The library passes on each platform's own words for a lost connection. */
 const answerOf = <T>(request: Promise<T>) =>

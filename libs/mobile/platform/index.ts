@@ -12,6 +12,7 @@ export { type Answer, request } from './http';
 export * as links from './links';
 export { isNetworkFailure } from './network-failure';
 export { fromOutside } from './outside-answers';
+export { awaitPart } from './parts';
 export * as payments from './payments';
 export * as permissions from './permissions';
 export { pickPicture } from './picture-picker';

@@ -1,6 +1,17 @@
-import { getDownloadURL, ref, uploadBytes } from 'firebase/storage';
-import { storage } from './firebase';
+import { setLogLevel } from 'firebase/app';
+import { connectStorageEmulator, getDownloadURL, getStorage, ref, uploadBytes } from 'firebase/storage';
+import { app, hostOf } from './firebase';
 import { answerOf } from './network-failure';
+import { FIREBASE_PICTURES_URL } from './settings';
+
+/** When the service is tried for the last time. An upload on its way may take longer. */
+const LAST_ATTEMPT = 1000;
+
+const storage = getStorage(app);
+storage.maxUploadRetryTime = LAST_ATTEMPT;
+storage.maxOperationRetryTime = LAST_ATTEMPT;
+if (FIREBASE_PICTURES_URL) connectStorageEmulator(storage, ...hostOf(FIREBASE_PICTURES_URL));
+setLogLevel('silent');
 
 /** Every upload gets a new address, so what was loaded from one never changes. */
 const DESCRIPTION = { contentType: 'image/jpeg', cacheControl: 'public, max-age=31536000' };

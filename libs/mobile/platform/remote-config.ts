@@ -1,4 +1,4 @@
-import { fetchAndActivate, getRemoteConfig } from '@react-native-firebase/remote-config';
+import { activate, fetchConfig, getRemoteConfig } from '@react-native-firebase/remote-config';
 import { withinTime } from './within-time';
 
 const TIME_LIMIT = 3000;
@@ -10,10 +10,13 @@ export interface RemoteConfig {
   minimumInterval: number;
 }
 
-/** Fetches the configuration and puts it in force, or fails; either within three seconds. */
-export async function load({ defaults, minimumInterval }: RemoteConfig): Promise<void> {
+/** Fetches the configuration, or fails, within three seconds. It holds once it is put in force. */
+export async function fetchNews({ defaults, minimumInterval }: RemoteConfig): Promise<void> {
   const config = getRemoteConfig();
   config.defaultConfig = defaults;
   config.settings = { fetchTimeoutMillis: TIME_LIMIT, minimumFetchIntervalMillis: minimumInterval };
-  await withinTime(TIME_LIMIT, fetchAndActivate(config));
+  await withinTime(TIME_LIMIT, fetchConfig(config));
 }
+
+/** Puts in force what was fetched last. */
+export const putInForce = async () => void (await activate(getRemoteConfig()));

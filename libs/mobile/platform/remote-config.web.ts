@@ -1,3 +1,5 @@
 import { askBrowserService } from './browser-services';
 
-export const load = async () => void (await askBrowserService('remote-config'));
+export const fetchNews = async () => void (await askBrowserService('remote-config'));
+
+export const putInForce = async () => {};

@@ -54,9 +54,9 @@ export function createDevice(cloudUrl: string) {
           return () => {};
         },
       }));
-      const { database } = jest.requireActual<typeof import('./firebase')>('./firebase');
+      const firebase = jest.requireActual<typeof import('./firebase')>('./firebase');
       const { deleteApp } = jest.requireActual<typeof import('firebase/app')>('firebase/app');
-      end = () => deleteApp(database.app);
+      end = () => deleteApp(firebase.app);
       return {
         accounts: jest.requireActual<typeof import('./accounts')>('./accounts'),
         documents: jest.requireActual<typeof import('./documents')>('./documents'),

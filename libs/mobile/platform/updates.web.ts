@@ -14,8 +14,17 @@ const scriptsOf = (page: Document) =>
 
 let served: string[] = [];
 
+const MINUTE = 60_000;
+
+/** Whether the page has just come from its host, and not from what the browser had kept. */
+function isJustServed(): boolean {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return visit !== undefined && visit.transferSize > 0 && performance.now() < MINUTE;
+}
+
 /** Compares the scripts of the page as it is served now with those that run. */
 export async function check(): Promise<Release> {
+  if (isJustServed()) return 'none';
   const response = await fetch('/', { cache: 'no-store' });
   if (!response.ok) throw new Error(`The app's page answers ${response.status}`);
   served = scriptsOf(new DOMParser().parseFromString(await response.text(), 'text/html'));

@@ -1,2 +1,9 @@
-/** The database's own types. @sylva/platform has the one that makes them. */
-export type { GeoPoint, Timestamp } from 'firebase/firestore';
+/** A time as the database gives it. @sylva/platform makes them. */
+export interface Timestamp {
+  readonly seconds: number;
+  readonly nanoseconds: number;
+  toDate(): Date;
+  toMillis(): number;
+}
+
+export type { GeoPoint } from 'firebase/firestore';

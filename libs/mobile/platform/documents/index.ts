@@ -1,17 +1,6 @@
-export { listen, listenToAll } from './listen';
+export { add, listen, listenToAll, merge, queueMerge, queueUpdate, read, readAll, update } from './calls';
 export type { Path } from './path';
 export type { Condition, Cursor, Found, Order, Query } from './query';
-export { read, readAll } from './read';
+export { arrayUnion, deleteField, increment, serverTimestamp } from './server-value';
 export { listenToUser } from './user-document';
-export {
-  add,
-  arrayUnion,
-  deleteField,
-  type Fields,
-  increment,
-  merge,
-  queueMerge,
-  queueUpdate,
-  serverTimestamp,
-  update,
-} from './write';
+export type { Fields } from './write';

@@ -1,5 +1,5 @@
 import { collection, doc } from 'firebase/firestore';
-import { database } from '../firebase';
+import { database } from './database';
 
 /**
  * Collections and ids in turn, such as `['users', uid]`. Ids come from links and other people's data: one that is

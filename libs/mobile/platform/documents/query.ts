@@ -8,6 +8,7 @@ import {
   startAfter,
   where,
 } from 'firebase/firestore';
+import { forLibrary } from './for-library';
 
 /** Where a page ended, as plain data that can be stored. */
 export interface Cursor {
@@ -45,13 +46,13 @@ export interface Found<T> {
 const ordered = ({ by, direction = 'asc', after }: Order) => [
   orderBy(by, direction),
   orderBy(documentId(), direction),
-  ...(after ? [startAfter(after.value, after.id)] : []),
+  ...(after ? [startAfter(forLibrary(after.value), after.id)] : []),
 ];
 
 export const queryFor = (collection: CollectionReference, { where: conditions, order, limit: most }: Query) =>
   query(
     collection,
-    ...(conditions ?? []).map((condition) => where(...condition)),
+    ...(conditions ?? []).map(([field, operator, value]) => where(field, operator, forLibrary(value))),
     ...(order ? ordered(order) : []),
     ...(most ? [limit(most)] : []),
   );

@@ -1,6 +1,6 @@
 import { disableNetwork, enableNetwork } from 'firebase/firestore';
 import { listenToConnection } from '../connection';
-import { database } from '../firebase';
+import { database } from './database';
 
 let reconnecting: Promise<void> | undefined;
 let count = 0;

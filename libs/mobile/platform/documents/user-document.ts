@@ -1,6 +1,6 @@
 import { currentUser, listen as listenToAccounts } from '../accounts';
 import { fastStore } from '../fast-store';
-import { listen } from './listen';
+import { listen } from './calls';
 import { reviveTimestamps } from './timestamp';
 
 const KEY = 'user-document';

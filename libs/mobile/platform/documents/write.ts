@@ -6,12 +6,10 @@ import {
   type Transaction,
   updateDoc,
 } from 'firebase/firestore';
-import { database } from '../firebase';
 import { answerOf } from '../network-failure';
+import { database } from './database';
+import { forLibrary, isMap } from './for-library';
 import { collectionAt, documentAt, type Path } from './path';
-
-/** Values to write that the server works out. */
-export { arrayUnion, deleteField, increment, serverTimestamp } from 'firebase/firestore';
 
 /** Those without a value are left out, at any depth. */
 export type Fields = Record<string, unknown>;
@@ -33,11 +31,8 @@ const commit = (change: (transaction: Transaction) => unknown) =>
 /** Replaces the named fields of a document, which must exist. A "." in a name leads into a map. */
 export async function update(path: Path, fields: Fields): Promise<void> {
   const document = existing(documentAt(path));
-  await commit((transaction) => transaction.update(document, fields));
+  await commit((transaction) => transaction.update(document, forLibrary(fields)));
 }
-
-const isMap = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /** `fields` without the empty maps in whose place `stored` has one already. */
 const withoutNeedless = (fields: Fields, stored: Fields): Fields =>
@@ -57,14 +52,14 @@ export async function merge(path: Path, fields: Fields): Promise<void> {
   const mayEmptyMaps = JSON.stringify(fields).includes('{}');
   await commit(async (transaction) => {
     const stored = mayEmptyMaps ? (await transaction.get(document)).data() : undefined;
-    transaction.set(document, withoutNeedless(fields, stored ?? {}), { merge: true });
+    transaction.set(document, forLibrary(withoutNeedless(fields, stored ?? {})), { merge: true });
   });
 }
 
 /** Creates a document and gives its new id. */
 export async function add(path: Path, fields: Fields): Promise<string> {
   const document = doc(existing(collectionAt(path)));
-  await commit((transaction) => transaction.set(document, fields));
+  await commit((transaction) => transaction.set(document, forLibrary(fields)));
   return document.id;
 }
 
@@ -75,8 +70,8 @@ function queue(path: Path, write: (document: DocumentReference) => Promise<void>
 
 /** Like `update`, but the change waits for a connection, and its caller for nothing. */
 export const queueUpdate = (path: Path, fields: Fields): void =>
-  queue(path, (document) => updateDoc(document, fields));
+  queue(path, (document) => updateDoc(document, forLibrary(fields)));
 
 /** Like `merge`, but the change waits for a connection, and its caller for nothing. */
 export const queueMerge = (path: Path, fields: Record<string, string | number | boolean>): void =>
-  queue(path, (document) => setDoc(document, fields, { merge: true }));
+  queue(path, (document) => setDoc(document, forLibrary(fields), { merge: true }));

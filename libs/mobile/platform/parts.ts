@@ -1,0 +1,19 @@
+import { networkFailure } from './network-failure';
+
+/** Gets a part of the app that a browser fetches when it is first needed. Phones have all of them. */
+export const fetchPart = <Part>(load: () => Promise<Part>): Promise<Part> =>
+  load().catch(() => {
+    throw networkFailure();
+  });
+
+const PAUSE = 3000;
+
+/** The same for what cannot be done without: it is fetched again and again until it is there. */
+export async function awaitPart<Part>(load: () => Promise<Part>): Promise<Part> {
+  try {
+    return await load();
+  } catch {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    return awaitPart(load);
+  }
+}
