@@ -1,5 +1,5 @@
 import { type Answer, request } from '@sylva/platform';
-import { getUserAuthToken } from './user';
+import { forUser, getUserAuthToken } from './user';
 
 interface Sending {
   method?: 'POST' | 'PUT' | 'GET';
@@ -20,8 +20,8 @@ export const send = (url: string, { method = 'POST', token, body, timeLimit }: S
   });
 
 /** The same in the name of the signed-in user. */
-export const sendAsUser = async (url: string, body?: object, timeLimit?: number) =>
-  send(url, { token: await getUserAuthToken(), body, timeLimit });
+export const sendAsUser = (url: string, body?: object, timeLimit?: number) =>
+  forUser(getUserAuthToken().then((token) => send(url, { token, body, timeLimit })));
 
 /** Makes a refusal an error. */
 export function accepted(answer: Answer, reason = answer.text): Answer {

@@ -10,7 +10,7 @@ import {
   REMINDER_TAG,
   reviewNotificationTimeState,
 } from './reminder';
-import { userIdState } from './user';
+import { forUser, userIdState } from './user';
 import { addProfileListener, updateProfile } from './users';
 
 /** The tag of a group's members, who get its notices. */
@@ -24,16 +24,14 @@ const setLater = (fields: Parameters<typeof updateProfile>[0]) =>
 function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): () => void {
   let groups: string[] | undefined;
   let isAsking = false;
-  let isOver = false;
 
   async function learn() {
     if (!groups || isAsking || get(knownReminderTimeState) !== undefined) return;
     isAsking = true;
     try {
-      const answer = push.readTags(REMINDER_TAG);
+      const answer = forUser(push.readTags(REMINDER_TAG));
       const time = await fetchDailyReviewTime(answer);
       const tags = await answer;
-      if (isOver) return;
       const former = Object.keys(tags).filter((name) => tags[name] === GROUP && !groups?.includes(name));
       if (former.length) push.removeTags(former);
       // The user may have chosen a time meanwhile.
@@ -55,7 +53,6 @@ function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): 
   const stopProfile = addProfileListener(uid, receive, errorReports.reportError);
   const stopReturns = listenToForeground((isInForeground) => isInForeground && void learn());
   return () => {
-    isOver = true;
     stopProfile();
     stopReturns();
   };

@@ -5,6 +5,7 @@ import { atom, type createStore, useAtomValue, useStore } from 'jotai';
 import { checkNotificationsPermission, requestPermission } from './permissions';
 import { notificationsState } from './profile';
 import { tellFailure } from './tell-failure';
+import { forUser } from './user';
 import { updateProfile } from './users';
 
 /**
@@ -73,8 +74,8 @@ function showUntilStored({ get, set, sub }: Store, isOn: boolean) {
 export async function switchReminder(store: Store, isWanted: boolean): Promise<boolean> {
   store.set(optimisticNotificationState, isWanted);
   try {
-    const isOn = isWanted && (await requestPermission('notifications')) === 'granted';
-    await updateProfile({ notifications: isOn });
+    const isOn = isWanted && (await forUser(requestPermission('notifications'))) === 'granted';
+    await forUser(updateProfile({ notifications: isOn }));
     const time = store.get(reviewNotificationTimeState);
     if (!isWanted) store.set(reviewNotificationTimeState, null);
     // Another device may have removed the tag since this one read it.
@@ -103,7 +104,7 @@ export function useNotificationsPermission() {
 
 /** Switches the reminder off where the system shows no notices, and gives it an hour where it has none. */
 export async function checkReminder(store: Store): Promise<void> {
-  const { status } = await checkNotificationsPermission();
+  const { status } = await forUser(checkNotificationsPermission());
   // The profile hears late of what the user has just switched off.
   if (!store.get(notificationsState) || !store.get(isReminderOnState)) return;
   if (status !== 'granted') await switchReminder(store, false);

@@ -1,7 +1,7 @@
 import { accounts, DELETE_ACCOUNT, push } from '@sylva/platform';
 import { accepted, send } from './backend';
 import { forgetRecords } from './query-client';
-import { getUserAuthToken } from './user';
+import { forUser, getUserAuthToken } from './user';
 
 export async function signOut(): Promise<void> {
   push.logOut();
@@ -10,7 +10,8 @@ export async function signOut(): Promise<void> {
 
 /** Deletes the signed-in user's account for good. A refusal leaves everything as it is. */
 export async function deleteAccount(): Promise<void> {
-  accepted(await send(DELETE_ACCOUNT, { method: 'PUT', token: await getUserAuthToken() }));
+  const deletion = getUserAuthToken().then((token) => send(DELETE_ACCOUNT, { method: 'PUT', token }));
+  accepted(await forUser(deletion));
   await signOut();
 }
 

@@ -38,7 +38,7 @@ import { accepted, send, sendAsUser } from './backend';
 import { getGroup } from './groups';
 import { derived, userCountryState } from './profile';
 import { readRecord, readRecords } from './records';
-import { getUser, getUserAuthToken, userState } from './user';
+import { forUser, getUser, getUserAuthToken, userState } from './user';
 import { mergeProfileData, mergePublicProfileData } from './users';
 
 /** What no screen reaches: the app's older ways in, its footprint model, and names kept for both. */
@@ -72,8 +72,7 @@ interface NewUser {
 
 /** Gives the signed-in user a password and a name. */
 export async function linkUser({ email, password, name, country }: NewUser): Promise<void> {
-  await accounts.addPassword(email, password);
-  const token = await getUserAuthToken();
+  const token = await forUser(accounts.addPassword(email, password).then(() => getUserAuthToken()));
   await Promise.all([
     accounts.setDisplayName(name),
     mergePublicProfileData({ displayName: name }),

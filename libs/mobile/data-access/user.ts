@@ -15,6 +15,17 @@ export function getUser(): accounts.User {
 /** What the backend knows the user by. */
 export const getUserAuthToken = accounts.identityToken;
 
+/**
+ * Waits for something that concerns the signed-in user alone. Whoever is gone by then is not told any more: what would
+ * follow must not reach the next user.
+ */
+export async function forUser<T>(answer: Promise<T>): Promise<T> {
+  const uid = accounts.currentUser()?.uid;
+  await Promise.allSettled([answer]);
+  if (accounts.currentUser()?.uid !== uid) await new Promise(() => {});
+  return answer;
+}
+
 /** Null when nobody is signed in; without a value until that is known. */
 export const userState = atom<accounts.User | null>();
 export const userIdState = atom((get) => get(userState)?.uid);

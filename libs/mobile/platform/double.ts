@@ -12,6 +12,6 @@ export const fastStore = {
 const none = () => () => {};
 export const listenToConnection = none;
 export const listenToForeground = none;
-export const accounts = {};
+export const accounts = { currentUser: () => undefined };
 export const documents = {};
 export const errorReports = { reportError: () => {} };
