@@ -64,8 +64,8 @@ export interface DeepDiveItem extends ArticleTexts {
 
 interface ChallengeTexts {
   name: string;
-  /** The slides of the introduction. */
-  intro?: { description: string }[];
+  /** The slides of the introduction. One without a text is empty. */
+  intro?: { description?: string | null }[];
   /** The first, the daily and the closing question. */
   review?: { intro?: string; daily?: string; outro?: string };
   actions?: ChallengeAction[];

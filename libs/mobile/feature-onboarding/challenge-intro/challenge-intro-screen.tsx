@@ -52,7 +52,7 @@ export function ChallengeIntroScreen({ navigation }: Props) {
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={own.content}>
             {slide ? (
               <Animated.View key={step} entering={FadeInRight.duration(1200)} exiting={FadeOut.duration(300)}>
-                <Text type="h1" role="heading" style={{ color }}>
+                <Text type="h1" role="heading">
                   {challenge.data?.name}
                 </Text>
                 <Text type="h1">
