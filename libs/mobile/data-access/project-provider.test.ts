@@ -1,7 +1,7 @@
 import type { ProjectId } from '@sylva/types';
 import { canPlantWith, smallestCostOf } from './project-provider';
 
-const provider = (uid: string, ...costs: (number | undefined)[]) =>
+const provider = (uid: string, ...costs: (number | null | undefined)[]) =>
   ({
     id: 1,
     attributes: {
@@ -18,6 +18,7 @@ it.each([
   ['no project', provider('zuze'), 1, Infinity],
   ['a project for nothing', provider('zuze', 0, 7), 1, 0],
   ['a project without a cost', provider('zuze', undefined), 1, Infinity],
+  ['a project whose cost is not known yet', provider('zuze', null, 7), 7, 7],
 ])('%s', (_case, from, smallest, enough) => {
   expect(smallestCostOf(from)).toBe(smallest);
   expect(canPlantWith(enough - 1, from)).toBe(false);

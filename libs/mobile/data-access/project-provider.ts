@@ -34,8 +34,11 @@ export function providerIn({ data: [provider] }: Entries<ProviderContent>, langu
   };
 }
 
+/** Those that one can plant in: the others have no cost yet. */
 const projectsOf = (provider: Provider | undefined) =>
-  provider?.attributes.projects?.data.map(({ attributes }) => attributes) ?? [];
+  (provider?.attributes.projects?.data ?? [])
+    .map(({ attributes }) => attributes)
+    .filter(({ cost }) => typeof cost === 'number');
 
 /** The fewest seedlings that plant something. */
 export const smallestCostOf = (provider: Provider | undefined): number => {
