@@ -14,7 +14,7 @@ import {
   sprout,
 } from './plants';
 import { portrait } from './portrait';
-import { room, scene } from './scene';
+import { disc, room, scene } from './scene';
 import { SIGNS } from './signs';
 import {
   bars,
@@ -48,33 +48,41 @@ const town =
   at(592, 300, 0.8, tower('#a3bccb', 4)) +
   at(644, 300, 0.8, tower('#c7d6de', 5));
 
-/** Challenges also show in a circle, so what matters stands in the middle. */
-const CHALLENGES = {
-  'challenge-greenCommuter': scene(
-    'meadow',
-    town,
-    grove(leafTree, [196, 398, 1.1], [258, 384, 0.8, '#8cc152']),
-    at(406, 446, 1.45, bicycle()),
-  ),
-  'challenge-climateLunch': room('cream', at(400, 402, 1.6, bowl())),
-  'challenge-lightsOff': scene(
-    'night',
-    '',
-    at(270, 404, 1.25, house('#a9bbc9', '#5c6f96', '#3d566b')),
-    at(520, 412, 1.45, house('#ffe9b8', '#c9735f', '#ffc94d')),
-    grove(pine, [396, 404, 0.9, '#1f5a5c'], [630, 416, 1.1, '#1f5a5c']),
-  ),
-  'challenge-wasteLessFood': room(
+const leftovers = (middle: number, size: number) =>
+  room(
     'mint',
-    at(300, 420, 1.5, jar('#f8c46b', pieces('#ee6a50', '#fff3b8'))),
-    at(560, 424, 1.6, jar('#b7dd8a', pieces('#4fae63', '#fff'))),
-    at(428, 438, 1.95, jar('#f2a07a', pieces('#f8964e', '#8cc152'))),
+    at(
+      middle,
+      438,
+      size,
+      at(-66, -9, 0.77, jar('#f8c46b', pieces('#ee6a50', '#fff3b8'))),
+      at(68, -7, 0.82, jar('#b7dd8a', pieces('#4fae63', '#fff'))),
+      jar('#f2a07a', pieces('#f8964e', '#8cc152')),
+    ),
+  );
+
+const CHALLENGES = {
+  'challenge-greenCommuter': disc(
+    scene(
+      'meadow',
+      town,
+      grove(leafTree, [332, 398, 1.1], [394, 384, 0.8, '#8cc152']),
+      at(506, 430, 1.3, bicycle()),
+    ),
   ),
-  'challenge-quick-start': scene(
-    'meadow',
-    '',
-    grove(roundTree, [120, 390, 1], [690, 410, 1.25]),
-    at(400, 440, 2.6, sprout()),
+  'challenge-climateLunch': disc(room('cream', at(500, 150, 1, lamp()), at(500, 412, 1.5, bowl()))),
+  'challenge-lightsOff': disc(
+    scene(
+      'night',
+      '',
+      at(394, 400, 1.1, house('#a9bbc9', '#5c6f96', '#3d566b')),
+      at(582, 406, 1.3, house('#ffe9b8', '#c9735f', '#ffc94d')),
+      grove(pine, [488, 398, 0.8, '#1f5a5c'], [680, 404, 1, '#1f5a5c']),
+    ),
+  ),
+  'challenge-wasteLessFood': disc(leftovers(500, 1.6)),
+  'challenge-quick-start': disc(
+    scene('meadow', '', grove(roundTree, [330, 390, 1], [680, 400, 1.1]), at(500, 430, 2.4, sprout())),
   ),
 };
 
@@ -96,6 +104,7 @@ const ARTICLES = {
   lamp: room('cream', at(410, 250, 1.25, lamp()), at(410, 420, 0.9, laptop())),
   laptop: room('rose', at(420, 418, 1.75, laptop())),
   podcast: room('sky', at(410, 430, 1.75, microphone())),
+  leftovers: leftovers(428, 1.95),
   report: room('mint', at(420, 424, 1.55, bars())),
   washing: scene('meadow', '', grove(birch, [730, 410, 1.1]), at(400, 260, 1.12, washing())),
   repair: room('sky', at(420, 412, 1.7, toolbox())),

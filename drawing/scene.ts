@@ -169,6 +169,15 @@ export const room = (wall: keyof typeof WALLS, ...things: string[]): string =>
     ...things,
   );
 
+/** A wide picture as a disc, around the place where the sun is still in it and the window is not. */
+export const disc = (picture: string): string =>
+  drawing(
+    HEIGHT,
+    HEIGHT,
+    `<clipPath id="disc">${circle(HEIGHT / 2, HEIGHT / 2, HEIGHT / 2, '#fff')}</clipPath>`,
+    `<g clip-path="url(#disc)">${picture.replace('<svg', `<svg x="${HEIGHT / 2 - 500}" width="${WIDTH}" height="${HEIGHT}"`)}</g>`,
+  );
+
 /** A sign for teams, companies and figures. */
 export const badge = (colour: string, ...things: string[]): string =>
   drawing(200, 200, box(0, 0, 200, 200, 0, colour), circle(100, 100, 80, '#ffffff47'), ...things);

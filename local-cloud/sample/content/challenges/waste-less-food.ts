@@ -129,7 +129,7 @@ export const wasteLessFood: Challenge = {
     {
       type: 'video',
       minutes: 4,
-      image: 'challenge-wasteLessFood',
+      image: 'leftovers',
       seedlings: 1,
       en: { title: 'Soup of everything', description: 'It has no recipe, and that is the point' },
       de: { title: 'Suppe aus allem', description: 'Sie hat kein Rezept, und das ist der Witz daran' },
