@@ -40,7 +40,6 @@ const own = StyleSheet.create({
   half: { width: '50%', padding: 6 },
   tile: {
     flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     minHeight: 120,

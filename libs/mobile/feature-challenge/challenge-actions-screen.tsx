@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ChallengeAction, fetchDailyActions, tellFailure, useChallenge } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { Button, Card, elevation, Heading, ScrollView, SkipButton, useStay } from '@sylva/ui-kit';
+import { Button, Card, elevationFromBelow, Heading, ScrollView, SkipButton, useStay } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -31,7 +31,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
         habit,
         actions: taken.map(({ id, impact = 0 }) => ({ id: String(id), impact })),
       }),
-    onSuccess: ({ amount = 0 }, taken) =>
+    onSuccess: ({ amount }, taken) =>
       way.open({
         ...reward,
         amount: reward.amount + amount,
@@ -91,9 +91,7 @@ const own = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: FOOT + 4 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6, marginTop: 16 },
   foot: {
-    ...elevation(8),
-    // It rises from below.
-    shadowOffset: { width: 0, height: -2 },
+    ...elevationFromBelow(8),
     overflow: 'visible',
     position: 'absolute',
     right: 0,

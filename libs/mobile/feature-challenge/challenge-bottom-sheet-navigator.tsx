@@ -6,8 +6,9 @@ import {
   BOTTON_SHEET_HANDLE_HEIGHT,
   color,
   createBottomSheetNavigator,
-  elevation,
+  elevationFromBelow,
   isWayBack,
+  outOfReach,
   useTabBarHeight,
 } from '@sylva/ui-kit';
 import { type ComponentProps, useState } from 'react';
@@ -62,13 +63,13 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         backdropComponent: isExpanded ? undefined : Backdrop,
         enableContentPanningGesture: !isExpanded,
         enableHandlePanningGesture: !isExpanded,
-        backgroundStyle: elevation(isExpanded ? 0 : 64),
+        backgroundStyle: elevationFromBelow(isExpanded ? 0 : 64),
         containerStyle: isExpanded && { backgroundColor: color.screenBackground_light },
       }}
     >
       <Sheets.Screen name={ScreenName.challengeStack}>
         {() => (
-          <View aria-hidden={isExpanded} style={own.below}>
+          <View {...outOfReach(isExpanded)} style={own.below}>
             <ChallengeStackNavigator />
           </View>
         )}

@@ -27,12 +27,14 @@ export function ReviewHeader({ title, text, image, children, style, imageStyle }
   const uri = image?.data?.attributes.url;
   return (
     <View style={style}>
-      <Text type="h1" role="heading">
-        {title}
-      </Text>
-      <Text type="p" style={own.text}>
-        {text}
-      </Text>
+      <View>
+        <Text type="h1" role="heading">
+          {title}
+        </Text>
+        <Text type="p" style={own.text}>
+          {text}
+        </Text>
+      </View>
       <Image
         source={uri ? { uri, cache: 'force-cache' } : undefined}
         style={[own.picture, { width: side, height: side }, imageStyle]}

@@ -1,8 +1,9 @@
 export { pictures } from './assets';
-export { elevation } from './atoms/elevation';
+export { elevation, elevationFromBelow } from './atoms/elevation';
 export { FlatList } from './atoms/flat-list';
 export { Heading, HeadingType, HeadingVariant } from './atoms/heading';
 export { Icon } from './atoms/icon';
+export { outOfReach } from './atoms/out-of-reach';
 export { ScrollView } from './atoms/scroll-view';
 export { SyText } from './atoms/sy-text';
 export { SyTrans } from './atoms/sy-trans';

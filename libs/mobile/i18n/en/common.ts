@@ -9,6 +9,7 @@ export const common = {
     back: 'Back',
     next: 'Next',
     close: 'Close',
+    open: 'Open',
     loading: 'Loading',
     explain: 'What does this mean?',
     'change-picture': 'Change the picture',

@@ -9,3 +9,9 @@ export const elevation = (level: number): ViewStyle =>
         shadowOpacity: 0.0015 * level + 0.18,
         shadowRadius: 0.54 * level,
       };
+
+/** The same for what rises from below: its shadow falls upwards. */
+export const elevationFromBelow = (level: number): ViewStyle => ({
+  ...elevation(level),
+  shadowOffset: { width: 0, height: -2 },
+});

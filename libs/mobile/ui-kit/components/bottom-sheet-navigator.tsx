@@ -13,6 +13,11 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '../atoms/out-of-reach';
+import { Tappable } from '../atoms/tappable';
+import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 import { sheetOptions } from './sheet-options';
 
 export type SheetOptions = Partial<Omit<BottomSheetModalProps, 'children' | 'onChange' | 'onDismiss'>>;
@@ -32,12 +37,23 @@ interface SheetProps extends SheetOptions {
   children: ReactNode;
 }
 
-function Sheet({ route, index = 0, close, children, ...options }: SheetProps) {
+function Sheet({
+  route,
+  index = 0,
+  close,
+  children,
+  handleComponent: Handle = sheetOptions.handleComponent,
+  ...options
+}: SheetProps) {
+  const { t } = useTranslation();
   const sheet = useRef<BottomSheetModal>(null);
   const isThere = useRef(true);
   // The user moves it too. Left alone, it stays where it is.
   const [place, setPlace] = useState({ route, asked: index, now: index });
   if (route !== place.route || index !== place.asked) setPlace({ route, asked: index, now: index });
+
+  // Of several places the lowest leaves only the handle in sight.
+  const isLowered = place.now === 0 && Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
 
   useEffect(() => {
     isThere.current = true;
@@ -55,8 +71,23 @@ function Sheet({ route, index = 0, close, children, ...options }: SheetProps) {
       index={place.now}
       onChange={(now) => now >= 0 && setPlace((before) => ({ ...before, now }))}
       onDismiss={() => isThere.current && close()}
+      handleComponent={(props) => (
+        <>
+          {Handle && <Handle {...props} />}
+          {isLowered && (
+            <Tappable
+              aria-label={t('controls.open')}
+              // A drag ends with a press as well.
+              onPress={() => props.animatedIndex.get() === 0 && sheet.current?.snapToIndex(1)}
+              style={own.raise}
+            />
+          )}
+        </>
+      )}
     >
-      {children}
+      <View {...outOfReach(isLowered)} style={own.content}>
+        {children}
+      </View>
     </BottomSheetModal>
   );
 }
@@ -126,3 +157,9 @@ export const createBottomSheetNavigator = <
   },
   undefined
 > => createNavigatorFactory(BottomSheetNavigator)();
+
+const own = StyleSheet.create({
+  content: { flex: 1 },
+  // A handle can have an arrow at its side.
+  raise: { ...StyleSheet.absoluteFill, marginHorizontal: BOTTON_SHEET_HANDLE_HEIGHT },
+});
