@@ -21,6 +21,19 @@ async function comeBack(page: Page, cloudUrl: string, now: string) {
   await turn('visible');
 }
 
+/** Answers the review that is asked for. */
+async function sayNo(page: Page) {
+  await button(page, 'Do The Review').click();
+  await page.clock.runFor(6000);
+  await button(page, 'No').click();
+}
+
+/** Goes on from there to the reward. */
+async function reachReward(page: Page) {
+  for (const name of ['Got It', 'Continue']) await button(page, name).click();
+  await expect(page.getByRole('dialog')).toContainText('Daily Reward!');
+}
+
 test('a Yes earns seedlings for the review, its actions and a streak', async ({ page, preview }) => {
   const { documents } = preview.cloud;
   await beginInFernhill(page, preview);
@@ -37,13 +50,19 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
   await expect(button(page, 'Yes')).toBeHidden();
   await page.clock.runFor(6000);
   await expect(page.getByRole('timer')).toHaveText(/^00:0[0-5]$/);
-  await button(page, 'Yes').click();
+  // Two fingers at once: the first counts.
+  const no = await button(page, 'No').elementHandle();
+  await button(page, 'Yes').evaluate(
+    (yes, other) => [yes, other].forEach((each) => (each as HTMLElement).click()),
+    no,
+  );
 
   await expect(heading(page, 'How were you mindful?')).toBeVisible();
   const tiles = page.getByRole('checkbox');
-  await expect(tiles).toHaveText(['Left no empty room lit⬇️ -150 gCO2', 'Worked by daylight']);
+  await expect(tiles).toHaveText(['Left no empty room lit⬇️ -150 gCO2', 'Energiesparlampenbeleuchtung']);
   await expect(button(page, 'Continue')).toBeDisabled();
   await expect(page.getByRole('button', { name: 'Back' }).filter({ visible: true })).toHaveCount(0);
+  expect(await tiles.last().evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
   await tiles.first().click();
   await tiles.last().click();
   await button(page, 'Continue').click();
@@ -120,15 +139,18 @@ for (const [way, close] of [
   });
 
 test('a review is asked for once a day, from whichever tab is open', async ({ page, preview }) => {
-  const { url } = preview.cloud;
+  const { documents, url } = preview.cloud;
   await beginInFernhill(page, preview);
   await tab(page, 'Challenge').click();
   await button(page, 'Do The Review').click();
   await button(page, 'Yes').click();
   await heading(page, 'How were you mindful?').waitFor();
-  // The device remembers that there was no review yet.
+  // It holds whatever the lists say, once the device has had the time to store it.
+  for (const { path } of documents.find('reviews', ['timestamp', '>', new Date('2025-06-11')]))
+    documents.remove(path);
+  await page.waitForTimeout(1500);
   await page.goto('/challenge');
-  await expect(page.getByText('3 Days Streak')).toBeVisible();
+  await expect(page.getByText('2 Days Streak')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(button(page, 'Do The Review')).toBeHidden();
 
@@ -141,6 +163,83 @@ test('a review is asked for once a day, from whichever tab is open', async ({ pa
   await expect(tab(page, 'Challenge')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a lowered sheet leaves only its handle within reach', async ({ page, preview }) => {
+  await beginInFernhill(page, preview);
+  await tab(page, 'Challenge').click();
+  const review = page.getByText('Do The Review').last().locator('xpath=ancestor::button');
+  const canFocus = () =>
+    review.evaluate((element) => {
+      element.focus();
+      return document.activeElement === element;
+    });
+  await expect(button(page, 'Do The Review')).toBeInViewport();
+  expect(await canFocus()).toBe(true);
+  await page.mouse.click(195, 60);
+  await expect(button(page, 'Do The Review')).toBeHidden();
+  expect(await canFocus()).toBe(false);
+  await button(page, 'Open').press('Enter');
+  await expect(button(page, 'Do The Review')).toBeInViewport();
+  await expect(button(page, 'Open')).toBeHidden();
+});
+
+test('what another device has answered is asked for no more', async ({ page, preview }) => {
+  const { documents, url } = preview.cloud;
+  const reviewElsewhere = (day: string) =>
+    documents.set(`reviews/${day}`, {
+      uid: 'u1',
+      habit: 'lightsOff',
+      review: 0,
+      timestamp: new Date(`2025-06-${day}T09:00:00+02:00`),
+    });
+  await beginInFernhill(page, preview);
+  await tab(page, 'Challenge').click();
+  await expect(button(page, 'Do The Review')).toBeVisible();
+
+  // The device remembers that there was no review yet.
+  await page.waitForTimeout(1500);
+  reviewElsewhere('11');
+  await page.reload();
+  await expect(page.getByText('3 Days Streak')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'Do The Review')).toBeHidden();
+
+  await comeBack(page, url, '2025-06-12T10:00:00+02:00');
+  await expect(button(page, 'Do The Review')).toBeVisible();
+  reviewElsewhere('12');
+  await comeBack(page, url, '2025-06-12T11:00:00+02:00');
+  await expect(button(page, 'Do The Review')).toBeHidden();
+
+  await comeBack(page, url, '2025-06-13T10:00:00+02:00');
+  await button(page, 'Do The Review').click();
+  reviewElsewhere('13');
+  await comeBack(page, url, '2025-06-13T11:00:00+02:00');
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('timer')).toBeVisible();
+});
+
+test('midnight takes no review away', async ({ page, preview }) => {
+  const { documents, url } = preview.cloud;
+  await beginInFernhill(page, preview, { rewards: { review: 0 }, changes: { 'users/u1': { offset: {} } } });
+  await tab(page, 'Challenge').click();
+  await sayNo(page);
+  await reachReward(page);
+  // Left while the lists refresh, and opened the next day.
+  await control(url, 'fail', { path: 'reviews', delay: 2000, times: 3 });
+  await button(page, 'Close').click();
+  await comeBack(page, url, '2025-06-12T23:59:00+02:00');
+  await expect(button(page, 'Do The Review')).toBeVisible();
+
+  // Sent before midnight, and answered after it.
+  await control(url, 'fail', { path: '/tasks/dailyReview', delay: 1500 });
+  await sayNo(page);
+  await page.clock.setSystemTime('2025-06-13T00:01:00+02:00');
+  await reachReward(page);
+  await control(url, 'clock', { now: '2025-06-13T00:01:00+02:00' });
+  await button(page, 'Close').click();
+  await expect(button(page, 'Do The Review')).toBeVisible();
+  expect(documents.get('users/u1')).toMatchObject({ lightsOff: { count: 2 } });
+});
+
 test('a new challenge is introduced before its first review', async ({ page, preview }) => {
   await beginInFernhill(page, preview, {
     reviewed: [],
@@ -149,6 +248,10 @@ test('a new challenge is introduced before its first review', async ({ page, pre
   await tab(page, 'Challenge').click();
   await expect(heading(page, '“Lights Off” Challenge')).toBeVisible();
   await button(page, 'Start Challenge').click();
+  await expect(heading(page, 'Lights Off')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Screens')).toBeVisible();
+  await button(page, 'Next').click();
   await button(page, 'Skip').click();
   await expect(heading(page, 'What do you expect from this challenge?')).toBeVisible();
   await button(page, 'Yes').click();

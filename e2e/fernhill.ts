@@ -95,7 +95,8 @@ const fernhill = (
           uid: 'lightsOff',
           name: 'Lights Off',
           description: 'Switch off what you do not need.',
-          intro: ['Lamps', 'Screens', 'Heaters', 'Together'].map((description) => ({ description })),
+          // Editors leave pages empty.
+          intro: [{}, { description: 'Screens' }, { description: null }, { description: 'Together' }],
           review: {
             intro: 'What do you expect from this challenge?',
             daily: 'Did you switch off the lights you did not need today?',
@@ -109,7 +110,12 @@ const fernhill = (
               explanation: 'One lamp uses about 10 W.',
               impact: 150,
             },
-            { id: 2, short: 'Worked by daylight', description: 'Move your desk to the window.', impact: 0 },
+            {
+              id: 2,
+              short: 'Energiesparlampenbeleuchtung',
+              description: 'Move your desk to the window.',
+              impact: 0,
+            },
           ],
           image: media(`${url}/art/challenge-lightsOff.png`),
           localizations: { data: [] },

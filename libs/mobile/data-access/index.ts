@@ -128,12 +128,14 @@ export {
   fetchDailyActions,
   fetchDailyReview,
   getReviews,
+  lastAnswerQuery,
   refreshReviews,
   type Review,
   REVIEWED,
   type ReviewReward,
   saveStreak,
   streakReviewsQuery,
+  today,
   todaysReviewsQuery,
 } from './reviews';
 export { contentRewardMutation, fetchContentReward, fetchWelcomeReward } from './rewards';

@@ -27,12 +27,22 @@ it('counts an answer once, however often it had to be sent', async () => {
   const recover = my.refuse('/tasks/dailyReview', 500, 'Try later');
   await expect(answer(NO)).rejects.toThrow('500: Try later');
   recover();
+  const understand = my.refuse('/tasks/dailyReview', 200, 'Not what was asked for');
+  await expect(answer(NO)).rejects.toThrow();
+  understand();
   expect(await answer(NO)).toMatchObject({ name: 'Birch', amount: expect.any(Number) });
   expect(await counted(1)).toEqual({ count: 1, aggregateCounts: 4, lastReview: expect.any(Date) });
   expect(my.cloud.documents.find('reviews')).toHaveLength(1);
   await answer(YES);
   expect(await counted(2)).toMatchObject({ aggregateCounts: 4 });
   expect(my.cloud.documents.get('users/mira')).toMatchObject({ streak: 3 });
+});
+
+it('takes an answer without an amount for one that earns nothing', async () => {
+  my.refuse('/tasks/dailyReview', 200, { name: 'Birch' });
+  expect(await answer(YES)).toEqual({ name: 'Birch', amount: 0 });
+  my.refuse('/tasks/dailyActions', 200, { amount: null });
+  expect(await my.app.data.fetchDailyActions({ habit: HABIT, actions: [] })).toEqual({ amount: 0 });
 });
 
 it('does not make the user answer again when only the counting fails', async () => {
@@ -43,12 +53,13 @@ it('does not make the user answer again when only the counting fails', async () 
 });
 
 it('does not wait for the lists of a former challenge, which the device still remembers', async () => {
-  const { queryClient, refreshReviews, todaysReviewsQuery } = my.app.data;
+  const { queryClient, refreshReviews, today, todaysReviewsQuery } = my.app.data;
+  const list = todaysReviewsQuery(HABIT, today());
   queryClient.setQueryData(['todays-reviews', 'lightsOff'], []);
-  await queryClient.fetchQuery(todaysReviewsQuery(HABIT));
+  await queryClient.fetchQuery(list);
   await answer(YES);
   const start = Date.now();
   await refreshReviews();
   expect(Date.now() - start).toBeLessThan(1000);
-  expect(queryClient.getQueryData(todaysReviewsQuery(HABIT).queryKey)).toHaveLength(1);
+  expect(queryClient.getQueryData(list.queryKey)).toHaveLength(1);
 });

@@ -6,7 +6,7 @@ import dayjs from 'dayjs';
 import { ask } from './backend';
 import { queryClient } from './query-client';
 import { readRecords } from './records';
-import { getUser } from './user';
+import { forUser, getUser } from './user';
 import { updateProfile, updateProfileLater } from './users';
 
 /** One day's answer to the question of a challenge. */
@@ -34,20 +34,32 @@ export interface ReviewReward {
 /** The user can only wait meanwhile. Sending an answer again is safe: the backend books it once. */
 const TIME_LIMIT = 20_000;
 
+/** The backend may leave out an amount of 0. */
+const withAmount = <Reward extends { amount?: number | null }>(reward: Reward) => ({
+  ...reward,
+  amount: reward.amount ?? 0,
+});
+
+/** The day that it is where this device is. A review is asked for on each. */
+export const today = () => dayjs().format(DATE_FORMAT);
+
 /** Sends the day's answer, and counts it once it has arrived: who has to answer again is counted once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
+  const day = today();
   const answer = await ask(
     DAILY_REVIEW_API,
     { habit, review, impact: 0, isChallengeHabit: true, isLastHabit: true, customer },
     TIME_LIMIT,
   );
+  const reward = withAmount(answer.json<ReviewReward>());
+  queryClient.setQueryData(lastAnswerQuery(habit).queryKey, day);
   updateProfileLater({
     [`${habit}.count`]: documents.increment(1),
     [`${habit}.aggregateCounts`]: documents.increment(review),
     [`${habit}.lastReview`]: documents.serverTimestamp(),
   });
-  push.setTags({ lastReview: dayjs().format(DATE_FORMAT) });
-  return answer.json();
+  push.setTags({ lastReview: day });
+  return reward;
 }
 
 interface TakenActions {
@@ -57,7 +69,7 @@ interface TakenActions {
 }
 
 export const fetchDailyActions = async ({ habit, actions }: TakenActions) =>
-  (await ask(DAILY_ACTIONS_API, { habit, actions }, TIME_LIMIT)).json<{ amount: number }>();
+  withAmount((await ask(DAILY_ACTIONS_API, { habit, actions }, TIME_LIMIT)).json<{ amount?: number }>());
 
 /** The signed-in user's reviews since a time in milliseconds, the oldest first. */
 export async function getReviews({ from, habit }: { from: number; habit: string }): Promise<Review[]> {
@@ -71,16 +83,23 @@ export async function getReviews({ from, habit }: { from: number; habit: string 
   });
 }
 
+const TEN_MINUTES = 10 * 60 * 1000;
+
 const TODAY = 'todays-reviews';
 const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
 
-/** What the device remembers of it may be of yesterday. */
-export const todaysReviewsQuery = (habit: string | undefined) =>
+/** The reviews since a day began. Nobody comes back to the lists of former days. */
+export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
   queryOptions({
-    queryKey: [TODAY, habit],
-    queryFn: habit ? () => getReviews({ from: dayjs().startOf('day').valueOf(), habit }) : skipToken,
+    queryKey: [TODAY, habit, day],
+    queryFn: habit ? () => getReviews({ from: dayjs(day).valueOf(), habit }) : skipToken,
+    gcTime: TEN_MINUTES,
   });
+
+/** The day on which this device last sent the user's answer, whatever the lists say. */
+export const lastAnswerQuery = (habit: string | undefined) =>
+  queryOptions<string>({ queryKey: ['last-answer', habit], queryFn: skipToken });
 
 const sinceStart = (name: string) => (habit: string | undefined, start: Time | undefined) =>
   queryOptions({
@@ -114,6 +133,6 @@ export const refreshReviews = () =>
 
 /** Stores the streak, and has the push service know it too. */
 export async function saveStreak(streak: number): Promise<void> {
-  await updateProfile({ streak });
+  await forUser(updateProfile({ streak }));
   push.setTags({ streak: String(streak) });
 }

@@ -16,8 +16,9 @@ const LONGEST = 10;
 const THOUGHT = 6;
 
 interface Props {
-  onPressPositive: () => void;
-  onPressNegative: () => void;
+  /** They say whether the press counts. */
+  onPressPositive: () => boolean;
+  onPressNegative: () => boolean;
   buttonState: ButtonState;
   style?: StyleProp<ViewStyle>;
 }
@@ -57,10 +58,7 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
                 type="secondary"
                 size="medium"
                 state={buttonState === 'active' && answer !== pressed ? 'disabled' : buttonState}
-                onPress={() => {
-                  setPressed(answer);
-                  tell();
-                }}
+                onPress={() => tell() && setPressed(answer)}
               >
                 {t(`reflection-sheet.cta-${answer}`)}
               </Button>
@@ -75,7 +73,7 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
 }
 
 const own = StyleSheet.create({
-  surface: { flexGrow: 1, justifyContent: 'space-between' },
+  surface: { flexGrow: 1, justifyContent: 'space-between', gap: 8 },
   clock: { textAlign: 'center' },
   higher: { marginTop: -20 },
   soon: { height: 56 },

@@ -36,7 +36,7 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
 
   if (isExpanded)
     return (
-      <SheetContent>
+      <SheetContent isBegun>
         <ReflectionSurface
           buttonState={buttonState}
           onPressPositive={() => answer(0)}

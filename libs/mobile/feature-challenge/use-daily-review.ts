@@ -8,18 +8,9 @@ import {
   useMyTeam,
 } from '@sylva/data-access';
 import type { ButtonState } from '@sylva/ui-kit';
-import { DATE_FORMAT } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
-import dayjs from 'dayjs';
-import { atom, useAtomValue, useSetAtom } from 'jotai';
-
-const keyOf = (habit: string | undefined) => `${habit} ${dayjs().format(DATE_FORMAT)}`;
-
-/** The challenge that was reviewed last, with the day. */
-const lastReviewState = atom('');
-
-/** Whether this device has sent today's answer. */
-export const useIsReviewed = (habit: string | undefined) => useAtomValue(lastReviewState) === keyOf(habit);
+import { useAtomValue } from 'jotai';
+import { useRef } from 'react';
 
 /** 0 for a Yes, 4 for a No. */
 type Answer = 0 | 4;
@@ -33,22 +24,30 @@ interface Reward extends ReviewReward {
 export function useDailyReview(onSuccess: (reward: Reward, answer: Answer) => void, onFail?: () => void) {
   const habit = teamChallengeOf(useMyTeam().data);
   const customer = useAtomValue(customerIdState);
-  const setLastReview = useSetAtom(lastReviewState);
+  /** Yes and No can be pressed before either button shows it. */
+  const isAnswered = useRef(false);
   const { mutate, isPending, isSuccess } = useMutation({
     meta: { stale: REVIEWED },
     mutationFn: async (review: Answer) => {
       if (!habit || !customer) throw new Error('Missing challengeId or customer');
       return { habit, ...(await fetchDailyReview({ habit, review, customer })) };
     },
-    onSuccess: (reward, review) => {
-      setLastReview(keyOf(reward.habit));
-      onSuccess(reward, review);
-    },
+    onSuccess,
     onError: () => {
+      isAnswered.current = false;
       tellFailure();
       onFail?.();
     },
   });
+
+  /** Says whether this is the answer: the first one is, unless it fails. */
+  function answer(review: Answer): boolean {
+    if (isAnswered.current) return false;
+    isAnswered.current = true;
+    mutate(review);
+    return true;
+  }
+
   const buttonState: ButtonState = isPending ? 'active' : isSuccess ? 'disabled' : 'enabled';
-  return { answer: mutate, buttonState };
+  return { answer, buttonState };
 }

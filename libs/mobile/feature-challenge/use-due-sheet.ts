@@ -1,12 +1,12 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { challengeReviewsQuery, type Review, todaysReviewsQuery } from '@sylva/data-access';
+import { challengeReviewsQuery, lastAnswerQuery, type Review, todaysReviewsQuery } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { DATE_FORMAT } from '@sylva/util';
 import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dueSheet } from './due-sheet';
 import { useRunningChallenge } from './use-running-challenge';
+import { useToday } from './use-today';
 
 /** Opens the sheet that is due, once a day, from whichever tab is in front. `begin` is told before. */
 export function useDueSheet(
@@ -14,24 +14,27 @@ export function useDueSheet(
   begin: () => void,
 ) {
   const { habit, start, isFetching } = useRunningChallenge();
+  const today = useToday();
+  const { data: lastAnswer } = useQuery(lastAnswerQuery(habit));
   const ofChallenge = useQuery(challengeReviewsQuery(habit, start));
-  const ofToday = useQuery(todaysReviewsQuery(habit));
+  const ofToday = useQuery(todaysReviewsQuery(habit, today));
 
-  // A device may remember the day before, or not yet the last review: only what the server says from now on counts.
-  const [since] = useState(Date.now);
+  // A device may not remember the last review: only what the server says from now on counts, and of today.
+  const [opened] = useState(Date.now);
+  const since = Math.max(opened, dayjs(today).valueOf());
   const fresh = ({ data, dataUpdatedAt }: UseQueryResult<Review[]>) =>
     dataUpdatedAt > since ? data : undefined;
   const sheet = dueSheet({
     isRunning: Boolean(habit),
+    isAnswered: lastAnswer === today,
     ofChallenge: fresh(ofChallenge),
     ofToday: fresh(ofToday),
   });
-  const { dataUpdatedAt } = sheet === ScreenName.startTheChallenge ? ofChallenge : ofToday;
-  const today = dayjs(dataUpdatedAt).format(DATE_FORMAT);
 
-  // While the challenge is being fetched, it may turn out to be over.
+  // While something is being fetched again, it may turn out that nothing is due any more.
+  const isChanging = isFetching || ofChallenge.isRefetching || ofToday.isRefetching;
   const [{ due, day }, settle] = useState({ due: sheet, day: today });
-  if (!isFetching && (due !== sheet || day !== today)) settle({ due: sheet, day: today });
+  if (!isChanging && (due !== sheet || day !== today)) settle({ due: sheet, day: today });
 
   const tell = useEffectEvent(begin);
   useEffect(() => {
