@@ -14,9 +14,11 @@ import {
 
 let mockStatus = 'granted';
 let mockTags: Record<string, string> = {};
+let mockUser = 'mira';
 const mockUpdate = jest.fn();
 jest.mock('@sylva/platform', () => ({
   ...jest.requireActual('@sylva/platform'),
+  accounts: { currentUser: () => ({ uid: mockUser }) },
   permissions: {
     check: async () => ({ status: mockStatus, isProvisional: false }),
     request: async () => (mockStatus = 'blocked'),
@@ -112,4 +114,15 @@ it.each([
   expect(profile().notifications).toBe(isOn);
   expect(mockTags).toEqual(tags);
   expect(store.get(reviewNotificationTimeState)).toBe('dailyReview' in tags ? '17:00' : null);
+});
+
+it('changes nothing for whoever signs in while the system is asked', async () => {
+  mockStatus = 'blocked';
+  const { store } = start(true, '17:00');
+  await act(async () => {
+    void checkReminder(store);
+    mockUser = 'jonas';
+  });
+  expect(mockUpdate).not.toHaveBeenCalled();
+  expect(mockTags).toEqual(FIVE);
 });

@@ -63,7 +63,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         backdropComponent: isExpanded ? undefined : Backdrop,
         enableContentPanningGesture: !isExpanded,
         enableHandlePanningGesture: !isExpanded,
-        backgroundStyle: elevationFromBelow(isExpanded ? 0 : 64),
+        backgroundStyle: !isExpanded && elevationFromBelow(64),
         containerStyle: isExpanded && { backgroundColor: color.screenBackground_light },
       }}
     >
