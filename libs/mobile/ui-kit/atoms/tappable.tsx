@@ -1,19 +1,13 @@
-import type { RefAttributes } from 'react';
-import {
-  Platform,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { ReactNode, RefAttributes } from 'react';
+import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 
-interface Props extends PressableProps, RefAttributes<View> {
+interface Props extends Omit<PressableProps, 'children'>, RefAttributes<View> {
   /** How far beyond its edges it answers. */
   reach?: number;
   /** Its opacity while it is held. */
   held?: number;
   style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
 const TOGGLES = ['checkbox', 'combobox', 'radio', 'switch'];
@@ -27,13 +21,21 @@ const bySpace = (press: PressableProps['onPress']) => ({
   },
 });
 
+/** Browsers ignore `hitSlop`. There an empty part of the control reaches as far. */
+const Reach = ({ reach }: { reach: number }) => (
+  <View style={{ position: 'absolute', top: -reach, right: -reach, bottom: -reach, left: -reach }} />
+);
+
 /** What fades while it is held. `Button` has a look of its own. */
-export const Tappable = ({ reach = 0, held = 0.5, role = 'button', style, ...props }: Props) => (
+export const Tappable = ({ reach = 0, held = 0.5, role = 'button', style, children, ...props }: Props) => (
   <Pressable
     role={role}
     hitSlop={reach}
     {...(Platform.OS === 'web' && TOGGLES.includes(role) && bySpace(props.onPress))}
     {...props}
     style={({ pressed }) => [pressed && { opacity: held }, style]}
-  />
+  >
+    {Platform.OS === 'web' && reach > 0 && <Reach reach={reach} />}
+    {children}
+  </Pressable>
 );

@@ -27,6 +27,7 @@ export function UserDetails({ image, style, onPress }: Props) {
       <Image source={image} style={own.picture} />
       <Tappable
         aria-label={t('controls.change-picture')}
+        reach={6}
         held={0.4}
         onPress={onPress}
         style={[own.edit, { backgroundColor: colors.backgroundColor }]}

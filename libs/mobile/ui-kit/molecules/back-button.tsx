@@ -18,9 +18,10 @@ export function BackButton({
   style,
 }: Props) {
   const { t } = useTranslation();
-  const [name, size] = type === 'chevron' ? (['chevron-left', 16] as const) : (['arrow-left', 24] as const);
+  const [name, size, reach] =
+    type === 'chevron' ? (['chevron-left', 16, 17] as const) : (['arrow-left', 24, 12] as const);
   return (
-    <Tappable aria-label={t('controls.back')} reach={12} onPress={onPress} style={style}>
+    <Tappable aria-label={t('controls.back')} reach={reach} onPress={onPress} style={style}>
       <Icon name={name} size={size} color={color} style={{ marginTop: -2 }} />
     </Tappable>
   );

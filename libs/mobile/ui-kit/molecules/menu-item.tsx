@@ -20,7 +20,7 @@ interface Props {
 }
 
 export const MenuItem = ({ icon, title, onPress, hasDivider = false, style }: Props) => (
-  <Tappable reach={8} onPress={onPress} style={[own.row, hasDivider && own.divided, style]}>
+  <Tappable onPress={onPress} style={[own.row, hasDivider && own.divided, style]}>
     <View style={own.main}>
       <Image source={icon} style={own.icon} />
       <Text type="tabText" style={own.title}>

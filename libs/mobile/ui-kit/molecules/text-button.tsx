@@ -39,7 +39,7 @@ export function TextButton({
   ...props
 }: Props) {
   return (
-    <Tappable aria-busy={isLoading} reach={4} held={0.6} {...props} style={[own.button, style]}>
+    <Tappable aria-busy={isLoading} reach={13} held={0.6} {...props} style={[own.button, style]}>
       <Text type="textButton" style={[{ color }, !!fontSize && { fontSize }]}>
         {title}
       </Text>

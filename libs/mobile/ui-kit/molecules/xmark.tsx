@@ -15,7 +15,7 @@ export function Xmark({ onPress, iconColor, iconSize, style }: Props) {
   const { t } = useTranslation();
   const { xMark } = useTheme().colors;
   return (
-    <Tappable aria-label={t('controls.close')} reach={8} onPress={onPress} style={style}>
+    <Tappable aria-label={t('controls.close')} reach={15} onPress={onPress} style={style}>
       <Icon name="xmark" size={iconSize || 20} color={iconColor ?? xMark.blue} />
     </Tappable>
   );
