@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
 
 /** Opens one story of the kit. */
@@ -6,6 +6,12 @@ async function openStory(page: Page, title: string) {
   await page.goto('/storybook');
   await page.getByRole('button', { name: 'Back' }).first().click();
   await page.getByRole('button', { name: title }).click();
+}
+
+/** Where something lies on the screen. */
+async function edgesOf(element: Locator) {
+  const { x, y, width, height } = (await element.boundingBox())!;
+  return { left: x, right: x + width, top: y, bottom: y + height };
 }
 
 test('a sheet opens, takes a choice, closes and opens again', async ({ page }) => {
@@ -55,4 +61,17 @@ test('a video plays at the first press', async ({ page }) => {
         .evaluate((video: HTMLVideoElement) => video.paused),
     )
     .toBe(true);
+});
+
+test('Back answers to a fingertip beside it, also below a toast', async ({ page }) => {
+  await openStory(page, 'components/toast');
+  // Whoever can close a toast need not wait for its end.
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await page.getByRole('button', { name: 'Show' }).click();
+  const toast = page.getByRole('alert').getByText('Oops, something went wrong.');
+  await expect(toast).toBeVisible();
+  const back = await edgesOf(page.getByRole('button', { name: 'Back' }));
+  await page.mouse.click(back.right + 10, back.bottom + 10);
+  await expect(page.getByRole('button', { name: 'components/toast' })).toBeVisible();
+  await expect(toast).toBeVisible();
 });

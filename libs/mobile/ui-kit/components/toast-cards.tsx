@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { pictures } from '../assets';
+import { elevation } from '../atoms/elevation';
 import { Text } from '../atoms/text';
 import { Card } from '../molecules/card';
 import { Xmark } from '../molecules/xmark';
@@ -43,20 +44,31 @@ export const ToastError = ({ text, onPress }: Props) => (
 
 export const ToastSuccess = ({ text, image, onPress }: Props & { image?: ImageSourcePropType }) => (
   <ToastCard style={own.success}>
-    {image && <Image source={image} />}
-    <Text type="tabText" style={[own.text, own.wide]}>
-      {text}
-    </Text>
+    <View style={[own.message, own.wide]}>
+      {image && <Image source={image} />}
+      <Text type="tabText" style={own.text}>
+        {text}
+      </Text>
+    </View>
     {onPress && <Xmark onPress={onPress} style={own.cross} />}
   </ToastCard>
 );
 
 const own = StyleSheet.create({
-  card: { flexGrow: 0, flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  card: {
+    ...elevation(16),
+    overflow: 'visible',
+    flexGrow: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 12,
+    // Presses reach what lies below, but for those on the cross.
+    pointerEvents: 'box-none',
+  },
   lower: { top: 20 },
   apart: { justifyContent: 'space-between' },
   success: { minHeight: 64 },
-  message: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  message: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, pointerEvents: 'none' },
   // Upside down its "i" is an exclamation mark.
   information: { marginRight: 12, transform: [{ rotate: '180deg' }] },
   text: { flexShrink: 1, marginHorizontal: 12, paddingBottom: 0 },

@@ -51,5 +51,10 @@ export function ToastHost({ types }: HostProps) {
 }
 
 const own = StyleSheet.create({
-  place: { position: 'absolute', alignSelf: 'center', pointerEvents: 'box-none' },
+  place: {
+    position: 'absolute',
+    alignSelf: 'center',
+    // Animated views know only the browser's own values. What they hold can still be pressed there.
+    pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
+  },
 });
