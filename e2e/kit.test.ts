@@ -75,3 +75,23 @@ test('Back answers to a fingertip beside it, also below a toast', async ({ page 
   await expect(page.getByRole('button', { name: 'components/toast' })).toBeVisible();
   await expect(toast).toBeVisible();
 });
+
+test('long names leave everything in its place', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openStory(page, 'molecules/list-item');
+  const team = await edgesOf(page.getByText(/^Klimaschutz/));
+  expect(team.right).toBeLessThan((await edgesOf(page.getByRole('button', { name: 'Join' }).last())).left);
+
+  await openStory(page, 'components/navigation-top-bar');
+  const title = await edgesOf(page.getByRole('heading', { name: /^Birch/ }));
+  expect(title.left).toBeGreaterThan(
+    (await edgesOf(page.getByRole('button', { name: 'Back' }).last())).right,
+  );
+
+  await openStory(page, 'molecules/select-input');
+  await page.getByRole('combobox').click();
+  const site = page.getByRole('radio', { name: /^Llanfair/ });
+  const [row, name] = [await edgesOf(site), await edgesOf(site.getByText(/^Llanfair/))];
+  expect(name.right).toBeLessThan(row.right);
+  expect(name.bottom).toBeLessThan(row.bottom);
+});

@@ -18,13 +18,16 @@ const titleOf = ({ headerTitle, title }: NativeStackNavigationOptions, route: st
 /** The bar over the screens of a stack. */
 export function NavigationTopBar({ route, options, style }: Props) {
   const { top, left } = useSafeAreaInsets();
+  const title = titleOf(options, route.name);
   const { headerStyle, headerBackVisible, headerLeft, headerRight } = options;
   return (
     <View style={[own.bar, headerStyle, style, { paddingTop: top, paddingLeft: 16 + left }]}>
       <View style={[own.row, headerStyle, style]}>
-        <Heading type="h4" numberOfLines={1} style={own.title}>
-          {titleOf(options, route.name)}
-        </Heading>
+        {!!title && (
+          <Heading type="h4" numberOfLines={2} style={own.title}>
+            {title}
+          </Heading>
+        )}
         <View style={[own.slot, own.left]}>{headerBackVisible !== false && headerLeft?.(BACK)}</View>
         <View style={[own.slot, own.right]}>{headerRight?.(BACK)}</View>
       </View>
@@ -34,7 +37,7 @@ export function NavigationTopBar({ route, options, style }: Props) {
 
 const own = StyleSheet.create({
   bar: { paddingHorizontal: 16, backgroundColor: color.screenBackground },
-  row: { height: 60, justifyContent: 'center', alignItems: 'center' },
+  row: { height: 60, justifyContent: 'center' },
   // Clear of what stands at both sides.
   title: { marginHorizontal: 48 },
   slot: { position: 'absolute', top: 22 },

@@ -20,6 +20,11 @@ export const ListItem: Story = {
   decorators: [
     withVariants((story) => ({
       JoinTeam: story({ icon, right: <Button>Join</Button> }),
+      JoinTeamOfOneLongWord: story({
+        icon,
+        title: 'Klimaschutzbeauftragtenversammlungsteilnehmervertretung',
+        right: <Button>Join</Button>,
+      }),
       TeamLeaderboardItem: story({ icon, title: NAME, left: '10', right: <Seedling amount={20} /> }),
       TeamLeaderboardItemWithAvatar: story({ ...second, icon: <Component.Avatar name={NAME} /> }),
       HighlightedTeamLeaderboardItem: story({ ...second, highlighted: true }),

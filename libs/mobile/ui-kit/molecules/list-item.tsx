@@ -53,7 +53,7 @@ export function ListItem({
       <View style={own.main}>
         {typeof left === 'number' || typeof left === 'string' ? <Left text={left} /> : left}
         {typeof selected === 'boolean' ? <Checkmark selected={selected} /> : icon}
-        <Text type="p" style={[own.text, own.title]}>
+        <Text type="p" numberOfLines={2} style={[own.text, own.title]}>
           {title}
         </Text>
       </View>
@@ -110,8 +110,9 @@ const own = StyleSheet.create({
   highlighted: { borderWidth: 1.5, paddingHorizontal: 14.5, paddingVertical: 11.5 },
   selected: { backgroundColor: color.progressBar, opacity: 0.05 },
   main: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginRight: 12 },
-  text: { flexShrink: 1, paddingBottom: 0, fontSize: 14 },
-  title: { marginLeft: 12 },
+  text: { paddingBottom: 0, fontSize: 14 },
+  // Long words break.
+  title: { flexShrink: 1, minWidth: 0, marginLeft: 12 },
   left: { minWidth: 36, paddingLeft: 2 },
   icon: { width: PICTURE, height: PICTURE, borderRadius: 20, resizeMode: 'cover' },
   checked: { marginVertical: -0.3 },

@@ -4,13 +4,15 @@ import { withScrollView } from '../storybook/decorators';
 import type { Description, Story } from '../storybook/story';
 import { SelectInput as Component } from './select-input';
 
+const LONGEST = 'Llanfairpwllgwyngyllgogerychwyrndrobwllllantysiliogogogoch';
+
 function Site(props: Partial<ComponentProps<typeof Component>>) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Component
       options={[
         { id: '', name: 'Select Site', addLeftSpacer: true },
-        ...['Hamburg', 'London', 'Oslo', 'Tokyo', 'Ljubljana'].map((name) => ({
+        ...['Hamburg', 'London', 'Oslo', 'Tokyo', LONGEST].map((name) => ({
           id: name,
           name,
           image: loremPic,

@@ -97,10 +97,18 @@ const Option = ({ name, image, addLeftSpacer, isChosen, onPress }: OptionProps) 
 const ROW = 56;
 
 const own = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: ROW, paddingHorizontal: 24 },
-  name: { flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: ROW,
+    paddingHorizontal: 24,
+    paddingVertical: 8,
+  },
+  // Long words break.
+  name: { flexShrink: 1, minWidth: 0 },
   closed: {
     justifyContent: 'space-between',
+    gap: 12,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: colors.border,
