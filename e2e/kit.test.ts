@@ -95,3 +95,11 @@ test('long names leave everything in its place', async ({ page }) => {
   expect(name.right).toBeLessThan(row.right);
   expect(name.bottom).toBeLessThan(row.bottom);
 });
+
+test('a high modal leaves the edges of a small screen free', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 400 });
+  await page.goto('/developer');
+  await page.getByRole('button', { name: 'challengeStreak' }).click();
+  const card = page.getByRole('dialog').getByRole('button', { name: 'Close' }).locator('..');
+  expect(await edgesOf(card)).toEqual({ left: 16, right: 304, top: 16, bottom: 384 });
+});

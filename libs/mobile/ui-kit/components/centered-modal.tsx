@@ -2,6 +2,7 @@ import { color } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card } from '../molecules/card';
 import { Xmark } from '../molecules/xmark';
 import { PressShield } from './press-shield';
@@ -18,6 +19,8 @@ interface Props {
   onDismiss?: () => void;
 }
 
+const EDGE = 16;
+
 /** A card over the dimmed screen, for a modal route. */
 export function CenteredModal({
   children,
@@ -29,8 +32,13 @@ export function CenteredModal({
 }: Props) {
   const { t } = useTranslation();
   const close = useClose(onDismiss);
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View role="dialog" aria-modal style={own.route}>
+    <View
+      role="dialog"
+      aria-modal
+      style={[own.route, { paddingTop: EDGE + top, paddingBottom: EDGE + bottom }]}
+    >
       <Pressable
         // The cross says the same.
         aria-hidden={showXmark}
@@ -53,9 +61,10 @@ export function CenteredModal({
 }
 
 const own = StyleSheet.create({
-  route: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  route: { flex: 1, justifyContent: 'center', paddingHorizontal: EDGE },
   overlay: { backgroundColor: color.overlay, opacity: 0.5 },
   card: { flexGrow: 0, flexShrink: 1 },
   scroll: { flexGrow: 0 },
-  cross: { alignSelf: 'flex-end', marginRight: 8 },
+  // Its reach lies over what scrolls.
+  cross: { zIndex: 1, alignSelf: 'flex-end', marginRight: 8 },
 });
