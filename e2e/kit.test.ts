@@ -103,3 +103,10 @@ test('a high modal leaves the edges of a small screen free', async ({ page }) =>
   const card = page.getByRole('dialog').getByRole('button', { name: 'Close' }).locator('..');
   expect(await edgesOf(card)).toEqual({ left: 16, right: 304, top: 16, bottom: 384 });
 });
+
+test('one heading stands over all others of a screen', async ({ page }) => {
+  await page.goto('/developer');
+  await page.getByRole('button', { name: 'createTeam' }).click();
+  await expect(page.getByRole('heading', { level: 3 })).toBeVisible();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Let’s Start By Customising It');
+});

@@ -1,7 +1,7 @@
 import { useTheme } from '@sylva/data-access';
 import { named } from '@sylva/types';
 import { Text, type TextProps } from 'react-native';
-import { typographyStyles } from './typography-styles';
+import { headingLevels, typographyStyles } from './typography-styles';
 
 export const HeadingType = named('h1', 'h2', 'h3', 'h4', 'card');
 export type HeadingType = keyof typeof HeadingType;
@@ -23,6 +23,7 @@ export function Heading({ type, variant, style, ...props }: Props) {
   return (
     <Text
       role="heading"
+      aria-level={type && headingLevels[type]}
       {...props}
       style={[
         type && typographyStyles[type],

@@ -1,6 +1,6 @@
 import { named } from '@sylva/types';
 import { Text as PlainText, type TextProps } from 'react-native';
-import { typographyStyles } from './typography-styles';
+import { headingLevels, typographyStyles } from './typography-styles';
 
 export const TextType = named(
   'h1',
@@ -33,6 +33,7 @@ export function Text({ type, variant = [], style, ...props }: Props) {
   return (
     <PlainText
       accessibilityRole="text"
+      aria-level={props.role === 'heading' && type ? headingLevels[type] : undefined}
       {...props}
       style={[type && typographyStyles[type], ...variants, style]}
     />

@@ -5,6 +5,17 @@ const { title, titleBold, body, bodyMedium, bodyBold, linkBold } = fontsMap;
 
 const smallTitle = { fontFamily: titleBold, fontSize: 16, color: color.text, textAlign: 'center' } as const;
 
+/** Where a heading stands in the outline of its screen, as screen readers tell it. */
+export const headingLevels: Partial<Record<string, number>> = {
+  h1: 1,
+  h2: 2,
+  h3: 3,
+  h4: 4,
+  heading2: 2,
+  heading4: 4,
+  card: 4,
+};
+
 /** How `Text` and `Heading` draw their types and variants, in the same colours for every company. */
 export const typographyStyles = StyleSheet.create({
   h1: { fontFamily: titleBold, fontSize: 28, color: color.text, textAlign: 'center', paddingBottom: 16 },

@@ -24,7 +24,7 @@ export function NavigationTopBar({ route, options, style }: Props) {
     <View style={[own.bar, headerStyle, style, { paddingTop: top, paddingLeft: 16 + left }]}>
       <View style={[own.row, headerStyle, style]}>
         {!!title && (
-          <Heading type="h4" numberOfLines={2} style={own.title}>
+          <Heading type="h4" aria-level={1} numberOfLines={2} style={own.title}>
             {title}
           </Heading>
         )}
