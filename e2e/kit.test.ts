@@ -17,6 +17,7 @@ async function edgesOf(element: Locator) {
 test('a sheet opens, takes a choice, closes and opens again', async ({ page }) => {
   await openStory(page, 'components/time-selection');
   await page.getByRole('button', { name: 'Reminder: 17:00' }).click();
+  await expect(page.getByRole('radio', { name: '17:00' })).toBeInViewport();
   const hour = page.getByRole('radio', { name: '05:00' });
   await hour.press('Space');
   await expect(hour).toBeChecked();

@@ -2,7 +2,7 @@ import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useTheme } from '@sylva/data-access';
 import { color } from '@sylva/ui-kit/tokens';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../atoms/scroll-in-sheet';
 import { Text } from '../atoms/text';
 import { CustomBackdrop } from './backdrops';
@@ -15,14 +15,18 @@ interface Props {
   /** What is set now. */
   value: string;
   children: ReactNode;
+  /** How far down the children it opens: 0.5 is in their middle. */
+  startAt?: number;
   /** Told once the sheet is gone. It has to clear `open`, or the sheet cannot open again. */
   onDismiss?: () => void;
 }
 
 /** The sheet compares the list itself, not what it holds. */
 const SNAP_POINTS = ['80%'];
+/** What stays in sight while the rest scrolls. */
+const HEADER = [0];
 
-export function SettingsBottomSheet({ open, title, value, children, onDismiss }: Props) {
+export function SettingsBottomSheet({ open, title, value, children, startAt = 0, onDismiss }: Props) {
   const { bottomSheetHandle } = useTheme().colors;
   const sheet = useRef<BottomSheetModal>(null);
   /** One that is dismissed while it is away never comes back. */
@@ -34,6 +38,17 @@ export function SettingsBottomSheet({ open, title, value, children, onDismiss }:
   }, [open]);
   useEffect(() => (open ? listenToWayBack(() => sheet.current?.dismiss()) : undefined), [open]);
 
+  const list = useRef<ScrollView>(null);
+  /** Of all that scrolls. */
+  const height = useRef(0);
+  const goToStart = () => {
+    if (startAt > 0) list.current?.scrollTo({ y: startAt * height.current, animated: false });
+  };
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    height.current = layout.height;
+    goToStart();
+  };
+
   return (
     <BottomSheetModal
       {...sheetOptions}
@@ -42,19 +57,25 @@ export function SettingsBottomSheet({ open, title, value, children, onDismiss }:
       snapPoints={SNAP_POINTS}
       backdropComponent={CustomBackdrop}
       handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
+      // Phones hold the list at its top while the sheet rises.
+      onChange={goToStart}
       onDismiss={() => {
         isPresented.current = false;
         onDismiss?.();
       }}
     >
-      <ScrollViewInSheet onAccessibilityEscape={() => sheet.current?.dismiss()}>
+      <ScrollViewInSheet
+        ref={list}
+        stickyHeaderIndices={HEADER}
+        onAccessibilityEscape={() => sheet.current?.dismiss()}
+      >
         <View style={own.header}>
           <Text type="tabTextSelected">{title}</Text>
           <View style={own.value}>
             <Text type="tabText">{value}</Text>
           </View>
         </View>
-        {children}
+        <View onLayout={measure}>{children}</View>
       </ScrollViewInSheet>
     </BottomSheetModal>
   );
@@ -65,8 +86,9 @@ const own = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginBottom: 32,
     paddingHorizontal: 20,
+    paddingBottom: 32,
+    backgroundColor: color.card,
   },
   value: { borderBottomWidth: 0.5, borderColor: color.text },
 });

@@ -16,7 +16,13 @@ interface Props extends Partial<ComponentProps<typeof SettingsBottomSheet>> {
 export function TimeSelection({ reviewTime, setReviewTime, ...props }: Props) {
   const { t } = useTranslation();
   return (
-    <SettingsBottomSheet title={t('settings.reminder-time')} value={reviewTime} {...props}>
+    <SettingsBottomSheet
+      title={t('settings.reminder-time')}
+      value={reviewTime}
+      // Two hours before it show that there are earlier ones.
+      startAt={(HOURS.indexOf(reviewTime) - 2) / HOURS.length}
+      {...props}
+    >
       {HOURS.map((hour) => (
         <RadioSelectItem
           key={hour}
