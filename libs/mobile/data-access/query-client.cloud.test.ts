@@ -117,3 +117,17 @@ it('fetches what a change has made stale before the change counts as done', asyn
   await joining.execute({ groupId: 'owls' });
   expect(myTeam.getCurrentResult().data?.name).toBe('Owls');
 });
+
+it('puts the failure of one try away before the next, and no other toast', async () => {
+  const { queryClient } = my.app.data;
+  const { showToast, toastSlot } =
+    jest.requireActual<typeof import('@sylva/ui-kit/toast')>('@sylva/ui-kit/toast');
+  const changes = queryClient.getMutationCache();
+  const change = () => changes.build(queryClient, { mutationFn: async () => {} }).execute(undefined);
+  showToast('Sent', 'success');
+  await change();
+  expect(toastSlot.read()?.text1).toBe('Sent');
+  showToast('Oops');
+  await change();
+  expect(toastSlot.read()).toBeUndefined();
+});

@@ -1,4 +1,5 @@
 import { isNetworkFailure, listenToConnection, listenToForeground } from '@sylva/platform';
+import { toastSlot } from '@sylva/ui-kit/toast';
 import { focusManager, MutationCache, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { ARTICLES } from './content';
 import { persister } from './stored-records';
@@ -24,6 +25,10 @@ onlineManager.setEventListener(listenToConnection);
 /** The server's records, as far as the device has seen them. */
 export const queryClient: QueryClient = new QueryClient({
   mutationCache: new MutationCache({
+    // The failure of one try says nothing about the next.
+    onMutate: () => {
+      if (toastSlot.read()?.type === 'error') toastSlot.put();
+    },
     onSuccess: (_data, _variables, _result, { meta }) =>
       meta?.stale &&
       queryClient.invalidateQueries({
