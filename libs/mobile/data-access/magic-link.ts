@@ -30,17 +30,22 @@ const REFUSALS: Record<string, string> = {
 
 /** Has a sign-in link mailed to the address. The link works on this device only. */
 export async function requestMagicLink(email: string, customer?: string): Promise<SignInStatus> {
+  const earlier = await smallStrings.get(EMAIL);
   await smallStrings.set(EMAIL, email);
   const { ok, status, json } = await send(MAGIC_SIGN_IN_API, {
     body: { email, dev: ENV === Env.dev, customer },
   });
   const { message = '', customers = [], token } = json<Answer>();
+  const mustChoose = message === 'choose_customer';
+  // No mail comes for this address, but the link to the one before still works.
+  if ((!ok || mustChoose) && earlier && (await smallStrings.get(EMAIL)) === email)
+    await smallStrings.set(EMAIL, earlier);
   if (!ok) throw new Error(REFUSALS[message] ?? `${status}, ${message}`);
   if (token) {
     await accounts.signInWithToken(token);
     return { status: 'signedIn' };
   }
-  return message === 'choose_customer' ? { status: 'chooseCustomer', customers } : { status: 'magicLink' };
+  return mustChoose ? { status: 'chooseCustomer', customers } : { status: 'magicLink' };
 }
 
 /** The links that are being followed. */

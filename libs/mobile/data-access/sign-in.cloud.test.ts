@@ -125,6 +125,17 @@ it('completes a mailed link once, also in an app that was started by it', async 
   expect(await open(link)).toEqual([`${my.cloud.appUrl}/sign-in?error=1`, false, true]);
 });
 
+it.each([
+  ['is unknown', 'nobody@birch.example', 'user-not-found'],
+  ['has to choose a company', 'sam@partner.example', undefined],
+])('lets the first link sign in when a second address %s', async (_what, email, failure) => {
+  await signIn({ provider: 'password', email: 'ben@birch.example' });
+  const second = await signIn({ provider: 'password', email }).catch(({ message }) => message);
+  if (failure) expect(second).toBe(failure);
+  await my.app.data.signInWithMagicLink(my.cloud.state.mails[0]!.link!, createStore());
+  expect(my.app.data.getUser().uid).toBe('ben');
+});
+
 it('stores names in the order in which they were chosen, and says when one is refused', async () => {
   await my.signIn('mira');
   const { mayFail } = my.cloud;
