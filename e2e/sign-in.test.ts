@@ -40,8 +40,12 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   await field.press('Enter');
   await isTold('Oops, something went wrong.');
 
+  // Then their ids have to do.
+  await control(url, 'fail', { path: '/customers', status: 500, times: 9 });
   await page.getByRole('button', { name: 'Next' }).click();
-  await choose(page, 'Select Company', 'Birch & Co');
+  await expect(page.getByRole('combobox', { name: 'Select Company' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await choose(page, 'Select Company', 'birch');
   await pressAgain(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
   expect((await requests()).at(-1)).toMatchObject({ email: 'sam@partner.example', customer: 'birch' });

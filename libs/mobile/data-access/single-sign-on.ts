@@ -62,7 +62,11 @@ export const customersQuery = (ids: string[]) =>
 
 export const useAuthProviderMetadata = () => useQuery(authProvidersQuery).data;
 
-export const useCustomerMetadata = (ids: string[]) => useQuery(customersQuery(ids)).data;
+/** The companies to choose from. Until one is known, its id serves as its name. */
+export function useCustomerMetadata(ids: string[]) {
+  const { data: known = [] } = useQuery(customersQuery(ids));
+  return ids.map((id) => known.find((one) => one.id === id) ?? { id, name: id }).sort(byName);
+}
 
 /** Signs in at the company's identity provider. */
 export async function signInWithSSO(

@@ -27,7 +27,7 @@ export function SignInScreen(props: Props) {
   const [customerIds, setCustomerIds] = useState<string[]>([]);
   const [customer, setCustomer] = useState<string>();
   const [open, setOpen] = useState<'provider' | 'customer'>();
-  const customers = useCustomerMetadata(customerIds) ?? [];
+  const customers = useCustomerMetadata(customerIds);
 
   const offerCustomers = (ids: string[]) => {
     setCustomerIds(ids);
@@ -66,7 +66,8 @@ export function SignInScreen(props: Props) {
     setOpen((current) => (current === list ? undefined : list));
   };
 
-  const isComplete = terms && !!provider && (provider !== PASSWORD || !!email);
+  const isMailComplete = !!email && (!!customer || !customerIds.length);
+  const isComplete = terms && !!provider && (provider !== PASSWORD || isMailComplete);
 
   return (
     <OnboardingPage
@@ -109,51 +110,56 @@ export function SignInScreen(props: Props) {
       }
     >
       <View style={own.form}>
-        {provider !== PASSWORD && (
-          <SelectInput
-            options={[
-              { id: NO_PROVIDER, name: t('sign-in-screen.sso-select'), addLeftSpacer: true },
-              ...request.providers,
-            ]}
-            initialID={NO_PROVIDER}
-            isOpen={open === 'provider'}
-            onOpen={() => toggle('provider')}
-            onChange={(id) => {
-              setProvider(id === NO_PROVIDER ? undefined : id);
-              toggle('provider');
-            }}
-          />
-        )}
-        {!provider && (
-          <Text type="tabText" style={own.or}>
-            {t('sign-in-screen.text')}
-          </Text>
-        )}
-        {(!provider || provider === PASSWORD) && (
-          <SyFormInput
-            ref={field}
-            formType={FormTypes.mail}
-            testID="enter-email-input"
-            placeholder={t('sign-in-screen.enter-email-input')}
-            autoCapitalize="none"
-            autoComplete="email"
-            returnKeyType="next"
-            returnKeyLabel={t('sign-in-screen.return-key-label')}
-            submitBehavior="submit"
-            isValid={request.isSuccess}
-            showError={request.problem === 'invalid-email' || request.problem === 'not-work-email'}
-            errorMessage={t(
-              request.problem === 'not-work-email'
-                ? 'sign-in-screen.enter-email-not-work-email'
-                : 'sign-in-screen.enter-email-error',
+        <View style={own.ways}>
+          {provider !== PASSWORD && (
+            <SelectInput
+              options={[
+                { id: NO_PROVIDER, name: t('sign-in-screen.sso-select'), addLeftSpacer: true },
+                ...request.providers,
+              ]}
+              initialID={NO_PROVIDER}
+              isOpen={open === 'provider'}
+              onOpen={() => toggle('provider')}
+              onChange={(id) => {
+                setProvider(id === NO_PROVIDER ? undefined : id);
+                toggle('provider');
+              }}
+              style={own.providers}
+            />
+          )}
+          <View style={[own.mail, provider !== PASSWORD && own.behind]}>
+            {!provider && (
+              <Text type="tabText" style={own.or}>
+                {t('sign-in-screen.text')}
+              </Text>
             )}
-            onSetText={changeEmail}
-            onFocus={() => setProvider(PASSWORD)}
-            onBlur={() => setProvider(email ? PASSWORD : undefined)}
-            onPressInput={() => setOpen(undefined)}
-            onSubmitEditing={send}
-          />
-        )}
+            {(!provider || provider === PASSWORD) && (
+              <SyFormInput
+                ref={field}
+                formType={FormTypes.mail}
+                testID="enter-email-input"
+                placeholder={t('sign-in-screen.enter-email-input')}
+                autoCapitalize="none"
+                autoComplete="email"
+                returnKeyType="next"
+                returnKeyLabel={t('sign-in-screen.return-key-label')}
+                submitBehavior="submit"
+                isValid={request.isSuccess}
+                showError={request.problem === 'invalid-email' || request.problem === 'not-work-email'}
+                errorMessage={t(
+                  request.problem === 'not-work-email'
+                    ? 'sign-in-screen.enter-email-not-work-email'
+                    : 'sign-in-screen.enter-email-error',
+                )}
+                onSetText={changeEmail}
+                onFocus={() => setProvider(PASSWORD)}
+                onBlur={() => setProvider(email ? PASSWORD : undefined)}
+                onPressInput={() => setOpen(undefined)}
+                onSubmitEditing={send}
+              />
+            )}
+          </View>
+        </View>
         {provider === PASSWORD && customerIds.length > 0 && (
           <SelectInput
             options={[
@@ -176,8 +182,12 @@ export function SignInScreen(props: Props) {
 }
 
 const own = StyleSheet.create({
-  // An open list lies over what follows.
-  form: { flexGrow: 1, flexBasis: 190, zIndex: 1 },
+  form: { flexGrow: 1, minHeight: 190 },
+  // Both begin at the left: the open list lies over the field, and where it is longer, the page grows with it.
+  ways: { flexDirection: 'row', alignItems: 'flex-start' },
+  providers: { width: '100%', zIndex: 1 },
+  mail: { width: '100%' },
+  behind: { marginLeft: '-100%', paddingTop: 56 },
   or: { marginTop: 16, marginBottom: 8, fontSize: 16, textAlign: 'center' },
   customers: { marginTop: 24 },
   bottom: { marginHorizontal: 0 },
