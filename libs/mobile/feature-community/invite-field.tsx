@@ -1,12 +1,12 @@
-import { typographyStyles } from '@sylva/ui-kit';
+import { PlainInput, typographyStyles } from '@sylva/ui-kit';
 import { themeColors } from '@sylva/ui-kit/tokens';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
 const { textInput, text } = themeColors.default;
 
 /** What invitations are written in, in the same colours for every company. */
 export const InviteField = ({ editable = true, style, ...props }: TextInputProps) => (
-  <TextInput
+  <PlainInput
     placeholderTextColor={text.grey}
     {...props}
     editable={editable}
@@ -18,9 +18,6 @@ const own = StyleSheet.create({
   field: {
     height: 56,
     paddingHorizontal: 16,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    borderRadius: 12,
     backgroundColor: textInput.background,
   },
   fixed: { backgroundColor: textInput.disabled, opacity: 0.7 },

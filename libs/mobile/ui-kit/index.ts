@@ -51,6 +51,7 @@ export { GradientCard } from './molecules/gradient-card';
 export { KPICard } from './molecules/kpi-card';
 export { ListItem } from './molecules/list-item';
 export { MenuItem } from './molecules/menu-item';
+export { PlainInput } from './molecules/plain-input';
 export { ProgressBar } from './molecules/progress-bar';
 export { RadioSelectItem } from './molecules/radio-select-item';
 export { SectionedSlider } from './molecules/sectioned-slider';

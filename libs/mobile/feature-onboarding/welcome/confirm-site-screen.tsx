@@ -14,14 +14,14 @@ import {
 } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import type { Group } from '@sylva/types';
-import { Button, Heading, ScrollView, SelectInput, type SelectOption } from '@sylva/ui-kit';
+import { Button, Heading, PlainInput, ScrollView, SelectInput, type SelectOption } from '@sylva/ui-kit';
 import { fontsMap } from '@sylva/ui-kit/tokens';
 import { generateRandomName } from '@sylva/util';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtom, useAtomValue } from 'jotai';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { Background } from '../background';
 import { useFootSpace } from '../use-foot-space';
 import { DEPARTMENTS } from './departments';
@@ -84,7 +84,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
             {t('confirm-site-screen.title')}
           </Heading>
           <Field label={t('confirm-site-screen.display-name')}>
-            <TextInput
+            <PlainInput
               aria-label={t('confirm-site-screen.display-name')}
               autoCorrect={false}
               autoFocus
@@ -164,10 +164,6 @@ const own = StyleSheet.create({
   name: {
     height: 56,
     paddingHorizontal: 24,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    borderWidth: 1,
-    borderRadius: 12,
     fontFamily: fontsMap.titleBold,
     fontSize: 14,
   },

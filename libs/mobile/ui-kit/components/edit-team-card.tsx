@@ -1,10 +1,11 @@
 import { useTheme } from '@sylva/data-access';
 import { color, fontsMap } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
-import { type ImageSourcePropType, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, type TextInputProps } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
 import { Card } from '../molecules/card';
+import { PlainInput } from '../molecules/plain-input';
 import { UserDetails } from './user-details';
 
 interface Props {
@@ -43,7 +44,7 @@ export function EditTeamCard({
         onPress={onChangeImage}
         style={own.picture}
       />
-      <TextInput
+      <PlainInput
         aria-label={placeholder}
         autoCorrect={false}
         autoFocus
@@ -79,15 +80,13 @@ const own = StyleSheet.create({
   picture: { marginTop: 24 },
   name: {
     marginTop: 24,
-    padding: 8,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    padding: 7,
     color: color.text,
     fontFamily: fontsMap.titleBold,
     fontSize: 16,
     textAlign: 'center',
   },
   last: { marginBottom: 8 },
-  error: { marginTop: -10.5, marginBottom: -2, textAlign: 'center' },
+  error: { marginTop: -7, marginBottom: -5.5, textAlign: 'center' },
   description: { marginTop: 4, marginBottom: 16, textAlign: 'center' },
 });
