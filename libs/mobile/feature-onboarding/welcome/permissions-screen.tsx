@@ -28,9 +28,9 @@ export function PermissionsScreen({ navigation }: Props) {
   const myTeam = myTeamQuery(useAtomValue(userIdState), useAtomValue(customerIdState));
   const firstChallenge = useFirstChallenge();
 
+  const ask = useMutation({ mutationFn: () => requestPermission('notifications') });
   const answer = useMutation({
-    mutationFn: async (isWanted: boolean) => {
-      const notifications = isWanted && (await requestPermission('notifications')) === 'granted';
+    mutationFn: async (notifications: boolean) => {
       await updateProfile({ notifications });
       // At worst the team is known from before.
       return queryClient
@@ -44,8 +44,19 @@ export function PermissionsScreen({ navigation }: Props) {
     },
     onError: tellFailure,
   });
-  const choose = (isWanted: boolean) => {
-    if (!answer.isPending && !firstChallenge.isPending) answer.mutate(isWanted);
+  const isAnswered = answer.isPending || firstChallenge.isPending;
+  const activate = () => {
+    if (ask.isPending || isAnswered) return;
+    ask.mutate(undefined, {
+      onSuccess: (status) => answer.mutate(status === 'granted'),
+      onError: tellFailure,
+    });
+  };
+  const decline = () => {
+    if (isAnswered) return;
+    // Some browsers ask so quietly that nobody answers them. What they say later is not listened to.
+    ask.reset();
+    answer.mutate(false);
   };
 
   return (
@@ -54,12 +65,12 @@ export function PermissionsScreen({ navigation }: Props) {
       subtitle={t('onboarding.notifications-subtitle')}
       bottom={
         <OnboardingPage.BottomContainer>
-          <Button size="large" onPress={() => choose(true)}>
+          <Button size="large" onPress={activate}>
             {t('onboarding.notifications-cta-button')}
           </Button>
           <TextButton
             title={t('onboarding.notifications-not-now-button')}
-            onPress={() => choose(false)}
+            onPress={decline}
             style={own.notNow}
           />
         </OnboardingPage.BottomContainer>

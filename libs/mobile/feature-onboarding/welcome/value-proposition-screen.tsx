@@ -33,6 +33,7 @@ export function ValuePropositionScreen({
   const shared = {
     size: 'large',
     fontSize,
+    textWrapperStyle: own.label,
     onFontSizeChange: (size: number) => setFontSize((smallest = 99) => Math.min(smallest, size)),
   } as const;
 
@@ -51,17 +52,21 @@ export function ValuePropositionScreen({
       }
     >
       <View style={[own.choices, { paddingTop: isShort ? 16 : 56 }]}>
-        {buttons.map(([label, color], index) => (
-          <Button
-            key={label}
-            {...shared}
-            color={color}
-            type={hasAll || chosen.includes(index) ? 'primary' : 'secondary'}
-            onPress={() => (CHOICES.includes(index) ? toggle(index) : setChosen(hasAll ? [] : CHOICES))}
-          >
-            {label}
-          </Button>
-        ))}
+        {buttons.map(([label, color], index) => {
+          const isChosen = hasAll || chosen.includes(index);
+          return (
+            <Button
+              key={label}
+              {...shared}
+              color={color}
+              type={isChosen ? 'primary' : 'secondary'}
+              isChosen={isChosen}
+              onPress={() => (CHOICES.includes(index) ? toggle(index) : setChosen(hasAll ? [] : CHOICES))}
+            >
+              {label}
+            </Button>
+          );
+        })}
       </View>
     </OnboardingPage>
   );
@@ -69,6 +74,8 @@ export function ValuePropositionScreen({
 
 const own = StyleSheet.create({
   choices: { marginHorizontal: -8 },
+  // Long labels must stay legible on small phones.
+  label: { paddingHorizontal: 16 },
   // Nothing moves when its button comes.
   bottom: { justifyContent: 'flex-end', minHeight: 36 + 72 },
   close: { minHeight: 72, paddingTop: 0 },

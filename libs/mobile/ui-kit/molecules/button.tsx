@@ -2,7 +2,15 @@ import { useTheme } from '@sylva/data-access';
 import { named } from '@sylva/types';
 import { atoms, BlueFillGradient, lineMargin, palette, rowHeight, TextType } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SyText } from '../atoms/sy-text';
 import { GradientLabel } from './gradient-label';
 import { useLabelSize } from './label-size';
@@ -51,12 +59,17 @@ const SIZES = {
   },
 } as const;
 
+/** Phones know no pressed buttons. */
+const CHOSEN = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
+
 interface Props {
   children: ReactNode;
   onPress?: () => void;
   type?: ButtonType;
   size?: ButtonSize;
   state?: ButtonState;
+  /** Whether what it stands for is chosen, where that is what it is for. */
+  isChosen?: boolean;
   /** In place of the company's own. */
   color?: string;
   /** What the label begins with; it shrinks until it fits on one line. */
@@ -74,6 +87,7 @@ export function Button({
   type = 'primary',
   size = 'small',
   state = 'enabled',
+  isChosen,
   color,
   fontSize,
   onFontSizeChange,
@@ -103,6 +117,7 @@ export function Button({
     <Pressable
       role="button"
       aria-busy={isActive}
+      {...{ [CHOSEN]: isChosen }}
       disabled={state !== 'enabled'}
       hitSlop={8}
       onPress={press}
