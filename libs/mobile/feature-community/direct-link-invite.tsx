@@ -1,4 +1,4 @@
-import { groupQuery, inviteLinkQuery, tellFailure } from '@sylva/data-access';
+import { groupQuery, inviteLinkQuery, tellFailure, UNTIL_KNOWN, useMissing } from '@sylva/data-access';
 import { Heading, TextButton } from '@sylva/ui-kit';
 import { themeColors } from '@sylva/ui-kit/tokens';
 import { useQuery } from '@tanstack/react-query';
@@ -15,15 +15,23 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What tells one link from the next, without "https://". */
-const shorten = (link: string) => `${link.slice(8, 44)}...`;
+/** What tells one link from the next. */
+const shorten = (link: string) => `${link.replace(/^https?:\/\//, '').slice(0, 36)}...`;
 
 export function DirectLinkInvite({ groupId, style }: Props) {
   const { t } = useTranslation('onboarding');
   const [isCopied, setCopied] = useState(false);
-  const { data: team, isSuccess } = useQuery(groupQuery(groupId));
-  const { data: link } = useQuery({ ...inviteLinkQuery(groupId), enabled: isSuccess });
+  const teamQuery = useQuery({ ...groupQuery(groupId), ...UNTIL_KNOWN });
+  const { data: team } = teamQuery;
   const isLocked = !!team?.isLocked;
+  const linkQuery = useQuery({
+    ...inviteLinkQuery(groupId),
+    ...UNTIL_KNOWN,
+    enabled: !!team && !isLocked,
+  });
+  const { data: link } = linkQuery;
+  useMissing(teamQuery, linkQuery);
+  const canCopy = !isLocked && !!link;
 
   const copy = async (text: string) => {
     await setStringAsync(text);
@@ -44,8 +52,8 @@ export function DirectLinkInvite({ groupId, style }: Props) {
         />
         <TextButton
           title={t(isCopied ? 'invite-members-screen.cta-copied' : 'invite-members-screen.cta-copy')}
-          color={isLocked ? disabledTextButton : primary}
-          disabled={isLocked || !link}
+          color={canCopy ? primary : disabledTextButton}
+          disabled={!canCopy}
           onPress={() => link && void copy(link).catch(tellFailure)}
           style={own.copy}
         />

@@ -15,16 +15,17 @@ export function EmailInvite({ groupId, style }: Props) {
   const { t } = useTranslation('onboarding');
   const [emails, setEmails] = useState('');
   const invite = useMutation({
-    mutationFn: () => inviteEmails({ teamId: groupId, emails }),
-    onSuccess: () => {
-      setEmails('');
+    mutationFn: (sent: string) => inviteEmails({ teamId: groupId, emails: sent }),
+    onSuccess: (_link, sent) => {
+      // The next address may be there already.
+      setEmails((now) => (now === sent ? '' : now));
       showToast(t('email-sent'), 'success', pictures.email);
     },
     onError: ({ message }) => (message === 'invalid-email' ? showToast(t('email-invalid')) : tellFailure()),
   });
   const send = () => {
     Keyboard.dismiss();
-    if (!invite.isPending) invite.mutate();
+    if (!invite.isPending) invite.mutate(emails);
   };
 
   return (
