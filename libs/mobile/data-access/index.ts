@@ -193,6 +193,7 @@ export {
   lockGroup,
   lockGroupMutation,
   MEMBERSHIP,
+  refreshTeams,
   removeMembers,
   removeMembersMutation,
   updateTeam,

@@ -5,7 +5,7 @@ import { Button, ListItem } from '@sylva/ui-kit';
 import { generateRandomName } from '@sylva/util';
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface Props {
   /** The team's. */
@@ -27,6 +27,7 @@ export function JoinTeamListItem({ id, style }: Props) {
         <Button
           state={team.isLocked ? 'disabled' : 'enabled'}
           onPress={() => navigation.navigate(ScreenName.joinTeamOverview, { teamId: id })}
+          style={own.join}
         >
           {t('team.join-team.action')}
         </Button>
@@ -35,3 +36,5 @@ export function JoinTeamListItem({ id, style }: Props) {
     />
   );
 }
+
+const own = StyleSheet.create({ join: { marginRight: 0 } });

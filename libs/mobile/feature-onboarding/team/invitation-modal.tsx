@@ -7,6 +7,7 @@ import {
   groupQuery,
   invitationQuery,
   publicProfileQuery,
+  refreshTeams,
   teamChallengeOf,
   tellFailure,
   UNTIL_KNOWN,
@@ -14,7 +15,7 @@ import {
   useMissing,
 } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { SyTrans, TeamSuccess } from '@sylva/ui-kit';
+import { SyTrans, TeamSuccess, Text } from '@sylva/ui-kit';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
@@ -57,13 +58,23 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
     ? team === undefined || isReferrerLoading
     : waiting.isFetching && !waiting.isFetchedAfterMount;
 
+  // It may be gone by now.
+  const hasTeam = groupId ? !!team : !!invitation.teamName;
+
   /** By now it may be closed, or lie below another modal. */
   const close = () =>
     navigation.dispatch((state) => {
       const routes = state.routes.filter((route) => route.key !== key);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
-  const accept = useMutation({ ...consumeInviteMutation, onSuccess: close, onError: tellFailure });
+  const accept = useMutation({
+    ...consumeInviteMutation,
+    onSuccess: close,
+    onError: () => {
+      tellFailure();
+      void refreshTeams();
+    },
+  });
   const decline = useMutation({ mutationFn: denyInvitation, onSuccess: close, onError: tellFailure });
 
   const stateOf = (answer: { isPending: boolean }, other: typeof answer) => {
@@ -71,26 +82,32 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
     return isLoading || other.isPending ? 'disabled' : 'enabled';
   };
 
+  const subtitle = () => {
+    if (isLoading) return '';
+    if (!hasTeam) return t('errors.unhandled');
+    return t(isLocked ? 'invitation-modal.subtitle-locked' : 'invitation-modal.subtitle', texts);
+  };
+
   return (
     <TeamSuccess
       isInvite
       title={t('invitation-modal.title', { name })}
-      subtitle={
-        isLoading ? '' : t(isLocked ? 'invitation-modal.subtitle-locked' : 'invitation-modal.subtitle', texts)
-      }
+      subtitle={subtitle()}
       caption={
-        isLoading ? (
-          <ActivityIndicator />
-        ) : (
-          <SyTrans
-            t={t}
-            i18nKey={captionFor(texts.site, texts.challenge)}
-            values={{ ...texts, teamName: texts.team }}
-          />
-        )
+        <>
+          {isLoading && <ActivityIndicator />}
+          {!isLoading && hasTeam && (
+            <SyTrans
+              t={t}
+              i18nKey={captionFor(texts.site, texts.challenge)}
+              values={{ ...texts, teamName: texts.team }}
+              components={{ bold: <Text type="tabTextSelected" /> }}
+            />
+          )}
+        </>
       }
       primaryButton={() => accept.mutate(groupInviteId)}
-      primaryButtonState={isLocked ? 'disabled' : stateOf(accept, decline)}
+      primaryButtonState={isLocked || !hasTeam ? 'disabled' : stateOf(accept, decline)}
       secondaryButton={() => decline.mutate(groupInviteId)}
       secondaryButtonState={stateOf(decline, accept)}
     />

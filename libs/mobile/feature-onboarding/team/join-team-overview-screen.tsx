@@ -6,6 +6,7 @@ import {
   joinTeam,
   MEMBERSHIP,
   myTeamQuery,
+  refreshTeams,
   tellFailure,
   userIdState,
 } from '@sylva/data-access';
@@ -49,8 +50,14 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
     },
     meta: { stale: MEMBERSHIP },
     onSuccess: goOn,
-    onError: tellFailure,
+    onError: async () => {
+      tellFailure();
+      await refreshTeams();
+      const isGone = queryClient.getQueryData(groupQuery(teamId).queryKey) === null;
+      if (isGone && navigation.isFocused()) navigation.goBack();
+    },
   });
+  const isClosed = !!team?.isLocked && !isMember;
 
   return (
     <ScrollView edges={['left', 'right']} contentContainerStyle={[own.page, footSpace]}>
@@ -59,7 +66,11 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
         <Text type="tabText" style={own.footer}>
           {team !== undefined && t(`join-team-overview-screen.${footerFor(team?.members.length ?? 0)}`)}
         </Text>
-        <Button size="large" state={join.isPending ? 'active' : 'enabled'} onPress={() => join.mutate()}>
+        <Button
+          size="large"
+          state={join.isPending ? 'active' : isClosed ? 'disabled' : 'enabled'}
+          onPress={() => join.mutate()}
+        >
           {t('join-team-overview-screen.button', { teamName: team?.name ?? '' })}
         </Button>
       </View>

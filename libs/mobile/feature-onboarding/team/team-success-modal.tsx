@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { openOverTabsState, teamChallengeOf, useChallenge, useMyTeam } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { SyTrans, TeamSuccess } from '@sylva/ui-kit';
+import { SyTrans, TeamSuccess, Text } from '@sylva/ui-kit';
 import { useSetAtom } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { useFirstChallenge } from '../use-first-challenge';
@@ -27,6 +27,7 @@ export function TeamSuccessModal({ navigation }: Props) {
             habit ? 'join-team-success-modal.caption' : 'join-team-success-modal.caption_noActiveChallenge'
           }
           values={{ challenge: challenge?.name ?? '' }}
+          components={{ bold: <Text type="tabTextSelected" /> }}
         />
       }
       // Nothing is decided before the new team is known.
