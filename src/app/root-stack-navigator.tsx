@@ -9,9 +9,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { DeveloperScreen } from './developer-screen';
+import { StackFrame } from './root-frames';
 import { Stack } from './stack';
 import { useNotifications } from './use-notifications';
-import { useOpenings } from './use-openings';
 import type { Screens } from './use-screens';
 import { forgetPast } from './without-past';
 
@@ -22,7 +22,6 @@ const ofCompany = ({ name, sites }: Group) => ({ name, hasSites: Boolean(sites?.
 /** All screens over the whole app: those that sign somebody in, and the others as soon as they are there. */
 export function RootStackNavigator({ screens }: { screens: Screens | undefined }) {
   useNotifications();
-  useOpenings();
   const { t } = useTranslation(['app', 'community']);
   const { colors } = useTheme();
   const state = useAtomValue(appState);
@@ -35,6 +34,7 @@ export function RootStackNavigator({ screens }: { screens: Screens | undefined }
     <Stack.Navigator
       id={NavigatorID.rootStack}
       UNSTABLE_router={forgetPast}
+      layout={(props) => <StackFrame {...props} />}
       screenOptions={{ headerShown: false }}
     >
       {(state === 'sign-in' || state === 'loading' || !screens) && (

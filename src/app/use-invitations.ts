@@ -1,15 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { groupInviteQuery, initialLinkState, invitationIn, invitationQuery } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { isNetworkFailure, listenToForeground } from '@sylva/platform';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useAtom, useStore } from 'jotai';
+import { atom, useAtom, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { openOnce } from './open-once';
+import { openInTurnState } from './use-openings';
+
+/** The tabs, and with them this, begin anew more than once in a session. */
+const isAskedState = atom(false);
 
 /** Shows invitations to teams: that of a link, and those that wait for the user. */
 export function useInvitations() {
-  const navigation = useNavigation();
+  const openInTurn = useSetAtom(openInTurnState);
   const store = useStore();
   const queryClient = useQueryClient();
   const [link, setLink] = useAtom(initialLinkState);
@@ -24,23 +26,22 @@ export function useInvitations() {
     if (invite && !isUseless) {
       const { group: groupId, referrer: referrerId, consumable = false } = invite;
       const invitation = { groupId, referrerId, groupInviteId, consumable };
-      openOnce(navigation, { name: ScreenName.invitationModal, params: invitation });
+      openInTurn({ name: ScreenName.invitationModal, params: invitation });
     }
     setLink(null);
-  }, [groupInviteId, invite, isUseless, isFetching, navigation, setLink]);
+  }, [groupInviteId, invite, isUseless, isFetching, openInTurn, setLink]);
 
   useEffect(() => {
     async function check() {
       const { teamName } = await queryClient.fetchQuery(invitationQuery);
-      // The invitation of a link comes first, and must not be taken for this one.
-      const isBusy =
-        invitationIn(store.get(initialLinkState)) ||
-        navigation.getState()?.routes.some(({ name }) => name === ScreenName.invitationModal);
-      if (teamName && !isBusy) navigation.navigate(ScreenName.invitationModal);
+      // The invitation of a link comes first.
+      if (teamName && !invitationIn(store.get(initialLinkState)))
+        openInTurn({ name: ScreenName.invitationModal, params: undefined });
     }
     const tryCheck = () => void check().catch(() => {});
 
-    tryCheck();
+    if (!store.get(isAskedState)) tryCheck();
+    store.set(isAskedState, true);
     return listenToForeground((isInForeground) => isInForeground && tryCheck());
-  }, [navigation, queryClient, store]);
+  }, [openInTurn, queryClient, store]);
 }

@@ -11,14 +11,15 @@ import {
 } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { errorReports } from '@sylva/platform';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
-import { openOnce } from './open-once';
+import { openInTurnState } from './use-openings';
 
 /** Keeps the push service in step with the user, and shows the notices that the user has yet to read. */
 export function useNotifications() {
   usePushUser();
   const navigation = useNavigation();
+  const openInTurn = useSetAtom(openInTurnState);
   const uid = useAtomValue(userIdState);
   const language = useAtomValue(localeState);
   // A change of it closes the notice.
@@ -38,9 +39,9 @@ export function useNotifications() {
         // Closed from here, the notice counts as dismissed too.
         onCTA: () => navigation.goBack(),
       };
-      openOnce(navigation, { name: ScreenName.notification, params: notice });
+      openInTurn({ name: ScreenName.notification, params: notice });
     }
 
     return addInAppNotificationListener(uid, ([first]) => first && show(first), errorReports.reportError);
-  }, [uid, language, state, navigation]);
+  }, [uid, language, state, navigation, openInTurn]);
 }

@@ -1,13 +1,35 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
-import { appState, waitingOpeningsState } from '@sylva/data-access';
-import { useAtom, useAtomValue } from 'jotai';
+import { CommonActions, type NavigationAction, type NavigationState } from '@react-navigation/native';
+import { appState, type Opening, waitingOpeningsState } from '@sylva/data-access';
+import { atom, useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
+import { isModal } from './is-modal';
 
-/** Opens what screens want to have opened over the main tabs. */
-export function useOpenings() {
-  const navigation = useNavigation();
+const unaskedState = atom<Opening[]>([]);
+
+/**
+ * Opens a modal that nobody has asked for: it covers no other one, but comes after it. One that is open or waits already
+ * shows the new content instead.
+ */
+export const openInTurnState = atom(null, (_get, set, opening: Opening) =>
+  set(unaskedState, (all) => {
+    const known = all.find(({ name }) => name === opening.name);
+    if (!known) return [...all, opening];
+    return opening.params ? all.map((one) => (one === known ? opening : one)) : all;
+  }),
+);
+
+/** The root stack as it was last drawn. */
+export interface Root {
+  state: NavigationState;
+  descriptors: Record<string, { options: object }>;
+  navigation: { getState(): NavigationState; dispatch(action: NavigationAction): void };
+}
+
+/** Opens what screens want to have opened over the main tabs, and after that what nobody has asked for. */
+export function useOpenings({ state: { routes }, descriptors, navigation }: Root) {
   const state = useAtomValue(appState);
   const [waiting, setWaiting] = useAtom(waitingOpeningsState);
+  const [unasked, setUnasked] = useAtom(unaskedState);
 
   useEffect(() => {
     const due = waiting.filter(({ areTabsAwaited }) => state === 'ready' || !areTabsAwaited);
@@ -15,4 +37,21 @@ export function useOpenings() {
     setWaiting((all) => all.filter((one) => !due.includes(one)));
     for (const { opening } of due) navigation.dispatch(CommonActions.navigate(opening.name, opening.params));
   }, [navigation, state, waiting, setWaiting]);
+
+  useEffect(() => {
+    const open = navigation.getState().routes;
+    // What has just opened is not drawn yet, and may be a modal.
+    const isCovered = open.some(({ key }) => !descriptors[key] || isModal(descriptors[key].options));
+    const routeOf = ({ name }: Opening) => open.find((route) => route.name === name);
+    const next = unasked.find((opening) => !isCovered || routeOf(opening));
+    if (!next) return;
+    setUnasked((all) => all.filter((one) => one !== next));
+    const { name, params } = next;
+    const route = routeOf(next);
+    navigation.dispatch(
+      route
+        ? { ...CommonActions.setParams(params ?? {}), source: route.key }
+        : CommonActions.navigate(name, params),
+    );
+  }, [navigation, descriptors, routes, unasked, setUnasked]);
 }
