@@ -4,6 +4,14 @@ import { choose, control, expect, openLink, pressAgain, requestLink, signIn, tes
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+/** Some browsers ask so quietly that nobody answers. */
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    Object.defineProperty(Notification, 'permission', { value: 'default' });
+    Notification.requestPermission = () => new Promise(() => {});
+  }),
+);
+
 /** The steps between the sign-in and the teams. */
 async function introduce(page: Page, site: string) {
   await choose(page, 'Please Select a Site...', site);
@@ -11,7 +19,9 @@ async function introduce(page: Page, site: string) {
   await button(page, 'Confirm').click();
   await button(page, 'Let’s Get Started!').click();
   await button(page, 'All Of The Above!').click();
+  await expect(page.getByRole('button', { pressed: true })).toHaveCount(4);
   await button(page, 'Continue').click();
+  await button(page, 'Activate').click();
   await button(page, 'Not Now').click();
 }
 
@@ -35,6 +45,7 @@ function addSite({ documents }: Preview['cloud'], teams: Record<string, number>)
 test('a new employee joins a team and takes the first review', async ({ page, preview }) => {
   const { documents } = preview.cloud;
   addSite(preview.cloud, { Harbour: 7, Comet: 2, Quarry: 1, Pebble: 0, Lantern: 2, Meadow: 12 });
+  documents.set('groupInvites/waiting', { group: 'owls', referrer: 'mira', email: 'jonas@birch.example' });
   await page.goto('/');
   await openLink(page, await requestLink(page, preview, 'jonas@birch.example'));
   await page.getByRole('textbox', { name: 'Display Name:' }).fill('Jonas the Green');
@@ -48,7 +59,22 @@ test('a new employee joins a team and takes the first review', async ({ page, pr
   await expect(names).toHaveText(['Pebble', 'Quarry', 'Comet', 'Lantern', 'Harbour', 'Meadow']);
   await expect(page.getByRole('button', { name: 'Join', disabled: true })).toHaveCount(1);
 
-  await button(page, 'Join').filter({ visible: true }).first().click();
+  const joins = button(page, 'Join').filter({ visible: true });
+  await joins.nth(2).click();
+  await expect(button(page, 'Join Comet')).toBeVisible();
+  documents.remove('groups/Comet');
+  await button(page, 'Join Comet').click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await expect(names).toHaveText(['Pebble', 'Quarry', 'Lantern', 'Harbour', 'Meadow']);
+  await joins.nth(2).click();
+  await expect(button(page, 'Join Lantern')).toBeVisible();
+  documents.update('groups/Lantern', { isLocked: true });
+  await button(page, 'Join Lantern').click();
+  await expect(button(page, 'Join Lantern')).toBeDisabled();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Join', disabled: true })).toHaveCount(2);
+
+  await joins.first().click();
   await expect(page.getByText('Site - Lyon')).toBeVisible();
   await expect(page.getByText('Total Members')).toBeHidden();
   await button(page, 'Join Pebble').click();
@@ -72,7 +98,11 @@ test('a new employee joins a team and takes the first review', async ({ page, pr
   await expect(reward).toContainText('Welcome Reward!');
   await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeVisible();
   await expect(reward).toContainText('25 Seedlings');
+  await page.waitForTimeout(1000);
+  await expect(reward).toHaveCount(1);
   await button(page, 'Plant').click();
+  await expect(reward).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
+  await reward.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
@@ -108,8 +138,22 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await button(page, 'Next').click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await name.fill('Bog Friends Forever');
+  // Asked four times, the app would once have given up.
+  await control(url, 'fail', { path: '/tasks/createGroupInvite', status: 500, times: 4 });
   await pressAgain(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Invite Your Team Members' })).toBeVisible();
+  await expect(button(page, 'Copy')).toBeDisabled();
+  const emails = page.getByRole('textbox', { name: 'Email Invite' });
+  await control(url, 'fail', { path: '/tasks/inviteUsersByEmail', delay: 1000 });
+  await emails.fill('ada@quenda.example');
+  await button(page, 'Invite').click();
+  await emails.fill('ben@quenda.example');
+  await expect(page.getByRole('alert').filter({ hasText: /sent/i })).toBeVisible();
+  await expect(emails).toHaveValue('ben@quenda.example');
+  await expect(page.getByRole('textbox', { name: 'Direct Link' })).toHaveValue(/^127\.0\.0\.1.*\.\.\.$/, {
+    timeout: 20_000,
+  });
+  await expect(button(page, 'Copy')).toBeEnabled();
   await page.goBack();
   await button(page, 'Skip').click();
   await expect(page.getByText('Site - Edinburgh')).toBeVisible();
@@ -139,9 +183,21 @@ test('who closes the app on the way goes on where nothing is lost', async ({ pag
   await expect(page.getByRole('combobox', { name: 'Hamburg' })).toBeVisible();
   await choose(page, 'Please Select a Department...', 'HR');
   await choose(page, 'Please Select a Site...: Hamburg', 'Porto');
-  await button(page, 'Confirm').click();
-  await expect(page.getByRole('dialog')).toContainText('Are you sure you want to switch to Porto?');
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+  await button(page, 'Confirm').press('Enter');
+  const modal = page.getByRole('dialog');
+  await expect(modal).toContainText('Are you sure you want to switch to Porto?');
+  // The keys stay in the modal, and the focus comes back from there.
+  for (const name of ['Close', 'No', 'Confirm']) {
+    await page.keyboard.press('Tab');
+    await expect(modal.getByRole('button', { name, exact: true })).toBeFocused();
+  }
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(modal.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Confirm')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await modal.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome to sylva x Birch & Co' })).toBeVisible();
   expect(preview.cloud.documents.get<{ members: string[] }>('groups/porto')!.members).toContain('jonas');
 });
@@ -150,9 +206,13 @@ test('an invitation is accepted only when the backend says so', async ({ page, p
   const { documents, url } = preview.cloud;
   await signIn(page, preview, 'kofi@birch.example');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+  documents.set('groupInvites/inv0', { group: 'gone', referrer: 'mira', consumable: true });
   documents.set('groupInvites/inv1', { group: 'owls', referrer: 'mira', consumable: true });
-  await page.goto('/invite?id=inv1');
   const invitation = page.getByRole('dialog');
+  await page.goto('/invite?id=inv0');
+  await expect(invitation).toContainText('Oops, something went wrong.');
+  await expect(button(page, 'Accept')).toBeDisabled();
+  await page.goto('/invite?id=inv1');
   await expect(invitation).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
   await expect(invitation).toContainText('3 Members');
   await control(url, 'fail', { path: '/tasks/consumeInvitation', status: 200, body: { success: false } });

@@ -1,4 +1,7 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import { isModal } from './is-modal';
+import { KeyboardScope } from './keyboard-scope';
 import { type Root, useOpenings } from './use-openings';
 
 /** Lies around the root stack. */
@@ -6,3 +9,13 @@ export function StackFrame({ children, ...root }: Root & { children: ReactNode }
   useOpenings(root);
   return children;
 }
+
+interface Props {
+  options: NativeStackNavigationOptions;
+  children: ReactNode;
+}
+
+/** Lies around each screen of it. */
+export const ScreenFrame = ({ options, children }: Props) => (
+  <KeyboardScope isModal={isModal(options)}>{children}</KeyboardScope>
+);

@@ -9,7 +9,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { DeveloperScreen } from './developer-screen';
-import { StackFrame } from './root-frames';
+import { ScreenFrame, StackFrame } from './root-frames';
 import { Stack } from './stack';
 import { useNotifications } from './use-notifications';
 import type { Screens } from './use-screens';
@@ -35,6 +35,7 @@ export function RootStackNavigator({ screens }: { screens: Screens | undefined }
       id={NavigatorID.rootStack}
       UNSTABLE_router={forgetPast}
       layout={(props) => <StackFrame {...props} />}
+      screenLayout={(props) => <ScreenFrame {...props} />}
       screenOptions={{ headerShown: false }}
     >
       {(state === 'sign-in' || state === 'loading' || !screens) && (

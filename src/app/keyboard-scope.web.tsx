@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, type FocusEvent, useLayoutEffect, useRef } from 'react';
+import type { KeyboardScope as OnPhones } from './keyboard-scope';
+
+/**
+ * Keeps the keys in the screen in front: what lies behind a modal is still drawn, and Tab would lead there. The focus
+ * goes into the modal, and at its end back to where it was.
+ */
+export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPhones>) {
+  const isInFront = useIsFocused();
+  const inside = useRef<HTMLDivElement>(null);
+  const focused = useRef<HTMLElement>(null);
+  const left = useRef<{ box: HTMLElement; focused: HTMLElement | null }>(undefined);
+
+  useLayoutEffect(() => {
+    if (!isInFront) {
+      // The library's own, which also holds the screen's bar.
+      const box = inside.current?.closest<HTMLElement>('[aria-hidden=true]');
+      if (!box) return;
+      box.inert = true;
+      // Only below a modal it is still drawn.
+      left.current = { box, focused: box.offsetHeight ? focused.current : null };
+      return;
+    }
+    if (left.current) left.current.box.inert = false;
+    const content = inside.current?.firstElementChild;
+    if (left.current?.focused) left.current.focused.focus({ preventScroll: true });
+    else if (isModal && content instanceof HTMLElement && !content.contains(document.activeElement)) {
+      content.tabIndex = -1;
+      content.style.outline = 'none';
+      content.focus();
+    }
+  }, [isInFront, isModal]);
+
+  // A button that is busy loses the focus, and gets it back all the same.
+  const forget = ({ target }: FocusEvent) => {
+    if (!target.matches(':disabled')) focused.current = null;
+  };
+
+  return (
+    <div
+      ref={inside}
+      onFocus={({ target }) => (focused.current = target)}
+      onBlur={forget}
+      style={{ display: 'contents' }}
+    >
+      {children}
+    </div>
+  );
+}
