@@ -1,3 +1,4 @@
+import { beginInFernhill } from './fernhill';
 import { expect, signIn, test } from './journey';
 
 test('addresses lead into the app, but only where they may', async ({ page, preview }) => {
@@ -37,6 +38,40 @@ test('an invitation opens once: first that of a link, then the one that waits', 
   await expect(modal).toBeHidden();
   await page.goto('/invite?id=');
   await expect(modal).toContainText('Mira Okafor Invites You to Join the Green Commuters Team!');
+});
+
+test('a dismissed invitation does not come back with the reward', async ({ page, preview }) => {
+  await beginInFernhill(page, preview, { reviewed: ['03'] });
+  const invitation = { group: 'g-team2', referrer: 'u3', email: 'mia@fernhill.example' };
+  preview.cloud.documents.set('groupInvites/waiting', invitation);
+  await page.reload();
+  const modal = page.getByRole('dialog');
+  await expect(modal).toContainText('Ida Invites You to Join the Red Owls Team!');
+  await modal.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('tab', { name: 'Challenge' }).click();
+  await page.getByRole('button', { name: 'Do The Review' }).click();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await modal.getByRole('button', { name: 'Got It' }).click();
+  await modal.getByRole('button', { name: 'Plant' }).click();
+  await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(modal).toBeHidden();
+});
+
+test('an entry that cannot be drawn takes nothing else with it', async ({ page, preview }) => {
+  await beginInFernhill(page, preview);
+  const { attributes } = preview.cloud.state.content.challenges![0]!;
+  const { image } = attributes;
+  attributes.image = { data: { attributes: null } };
+  const challenge = page.getByRole('tab', { name: 'Challenge' }).last();
+  await challenge.click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(page.getByRole('heading', { name: 'Mia' })).toBeVisible();
+  await challenge.click();
+  attributes.image = image;
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: 'Do The Review' })).toBeVisible();
 });
 
 test('unread notices open one after the other', async ({ page, preview }) => {

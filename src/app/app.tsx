@@ -13,6 +13,7 @@ import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { FailureGuard } from './failure-guard';
 import { NavigationContainer } from './navigation-container';
 
 errorReports.start();
@@ -43,7 +44,9 @@ function AppContainer() {
           <payments.PaymentProvider>
             <GestureHandlerRootView>
               <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                <NavigationContainer />
+                <FailureGuard>
+                  <NavigationContainer />
+                </FailureGuard>
               </SafeAreaProvider>
             </GestureHandlerRootView>
           </payments.PaymentProvider>

@@ -12,6 +12,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FailureGuard } from './failure-guard';
 import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
 
@@ -53,6 +54,7 @@ export function MainBottomTabNavigator() {
     <Tabs.Navigator
       id={NavigatorID.mainBottomTabs}
       initialRouteName={firstTab}
+      screenLayout={({ children }) => <FailureGuard>{children}</FailureGuard>}
       screenOptions={{
         headerShown: false,
         tabBarLabel: (props) => <BottomTabLabel {...props} />,

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import { FailureGuard, type WayBack } from './failure-guard';
 import { isModal } from './is-modal';
 import { KeyboardScope } from './keyboard-scope';
 import { type Root, useOpenings } from './use-openings';
@@ -12,10 +13,13 @@ export function StackFrame({ children, ...root }: Root & { children: ReactNode }
 
 interface Props {
   options: NativeStackNavigationOptions;
+  navigation: WayBack;
   children: ReactNode;
 }
 
 /** Lies around each screen of it. */
-export const ScreenFrame = ({ options, children }: Props) => (
-  <KeyboardScope isModal={isModal(options)}>{children}</KeyboardScope>
+export const ScreenFrame = ({ options, navigation, children }: Props) => (
+  <KeyboardScope isModal={isModal(options)}>
+    <FailureGuard wayBack={navigation}>{children}</FailureGuard>
+  </KeyboardScope>
 );

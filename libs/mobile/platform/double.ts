@@ -1,5 +1,6 @@
 /** Stands in for this room in tests that draw or calculate: no service answers there, the settings are real. */
 export * from './settings';
+export { withinTime } from './within-time';
 
 const stored = new Map<string, string>();
 
@@ -12,6 +13,7 @@ export const fastStore = {
 const none = () => () => {};
 export const listenToConnection = none;
 export const listenToForeground = none;
+export const hideBootSplash = () => {};
 export const accounts = { currentUser: () => undefined };
 export const documents = {};
 export const errorReports = { reportError: () => {} };
