@@ -1,10 +1,11 @@
 import { startLocalCloud } from '../local-cloud/server';
 import { control, expect, requestLink, signIn, test } from './journey';
 
-/** Leaves a device with nothing but its user. */
-function forgetRecords() {
-  for (const key of Object.keys(localStorage)) if (!key.includes('user')) localStorage.removeItem(key);
-}
+/** Leaves a device with nothing but its user when the page is left. Until then the app would store it all again. */
+const forgetRecords = () =>
+  addEventListener('pagehide', () => {
+    for (const key of Object.keys(localStorage)) if (!key.includes('user')) localStorage.removeItem(key);
+  });
 
 test('a user signs in by mail and comes back later', async ({ page, preview }) => {
   await signIn(page, preview, 'kofi@birch.example');
