@@ -76,8 +76,12 @@ test('a company’s own sign-in leads to the team that invited, and others back 
     await press();
     await (await colleagues).getByRole('button', { name }).click();
   };
+  await page.setViewportSize({ width: 320, height: 568 });
   await page.goto('/invite?id=for-noor');
-  await choose(page, 'Select SSO Provider', 'Birch & Co');
+  await page.getByRole('combobox').click();
+  // On the smallest phone the open list hides nothing that it does not lie over on purpose.
+  await page.getByRole('link', { name: 'Privacy Policy' }).click({ trial: true });
+  await page.getByRole('radio', { name: 'Birch & Co' }).click();
   await expect(field).toBeHidden();
   await page.getByRole('switch').click();
   await signInAs('Mira Okafor', () => page.getByRole('button', { name: 'Next' }).click());
