@@ -138,7 +138,7 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await button(page, 'Next').click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await name.fill('Bog Friends Forever');
-  // Asked four times, the app would once have given up.
+  // As often as a query tries by itself.
   await control(url, 'fail', { path: '/tasks/createGroupInvite', status: 500, times: 4 });
   await pressAgain(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Invite Your Team Members' })).toBeVisible();
