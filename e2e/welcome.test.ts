@@ -196,7 +196,7 @@ test('who closes the app on the way goes on where nothing is lost', async ({ pag
   await expect(modal.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(button(page, 'Confirm')).toBeFocused();
-  await page.keyboard.press('Enter');
+  await pressAgain(page, 'Confirm');
   await modal.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome to sylva x Birch & Co' })).toBeVisible();
   expect(preview.cloud.documents.get<{ members: string[] }>('groups/porto')!.members).toContain('jonas');
