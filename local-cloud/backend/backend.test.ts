@@ -309,6 +309,18 @@ it('credits a review once a day, for the user and the groups', async () => {
   expect(stored('users/ana')?.seedlingsEarned).toBe(12);
 });
 
+it('books the Sunday on which summer time begins, also after a review late on the Saturday', async () => {
+  for (const [now, timeZone] of [
+    ['2026-03-28T22:30:00Z', 60],
+    ['2026-03-29T08:00:00Z', 120],
+  ] as const) {
+    setClock(now);
+    cloud.documents.update('users/ana', { timeZone });
+    expect((await ask('ana', '/tasks/dailyReview', review)).answer.amount).toBe(1);
+  }
+  expect(cloud.documents.find('reviews')).toHaveLength(2);
+});
+
 /** 2 March 2026 was a Monday. */
 const onMarch = (day: number) => new Date(Date.UTC(2026, 2, day, 9));
 

@@ -15,11 +15,13 @@ interface Reward {
 interface Review extends Partial<Reward> {
   habit: string;
   timestamp: Date;
+  /** Where the user was then: clocks change, and people travel. */
+  day?: number;
   /** What the day's actions earned. */
   actionsAmount?: number;
 }
 
-/** All reviews of the user, each with the day on which it fell where the user is now. So the app counts them too. */
+/** All reviews of the user, each with its day. One that holds none counts by its time, where the user is now. */
 function reviewsOf(cloud: Cloud, uid: string) {
   const timeZone = userWith(cloud, uid)?.timeZone;
   const reviews = cloud.documents
@@ -47,7 +49,8 @@ function nextReward(cloud: Cloud, uid: string, habit: string): Reward {
 function addReview(cloud: Cloud, uid: string, habit: string, review: unknown): Reward {
   const reward = nextReward(cloud, uid, habit);
   const timestamp = cloud.now();
-  cloud.documents.set(`reviews/${randomUUID()}`, { uid, habit, review, timestamp, ...reward });
+  const day = dayOf(timestamp, userWith(cloud, uid)?.timeZone);
+  cloud.documents.set(`reviews/${randomUUID()}`, { uid, habit, review, timestamp, day, ...reward });
   earn(cloud, uid, reward.amount, { isWelcomeReward: reward.isWelcomeReward });
   for (const { path, data } of currentGroupsOf(cloud, uid))
     if (data.type !== 'team')
