@@ -1,6 +1,5 @@
 import { Env } from '@sylva/types';
 import { z } from 'zod';
-import { LOCAL_APP_URL, LOCAL_CLOUD_URL } from './local';
 
 /**
  * Every host, id and key of a build, checked when a build or a start begins. They come from the
@@ -98,6 +97,10 @@ const schema = z.discriminatedUnion(
 );
 
 export type Settings = z.infer<typeof always> & z.infer<typeof testCodes> & { ENV: Env };
+
+/** Where the local cloud answers and the app is opened unless `CLOUD_PORT` and `APP_PORT` say otherwise. */
+const LOCAL_CLOUD_URL = 'http://127.0.0.1:8090';
+const LOCAL_APP_URL = 'http://127.0.0.1:8081';
 
 /** What a build for "dev" uses: the local cloud for everything. */
 const localDefaults = (cloud: string, app: string): Record<string, string> => ({

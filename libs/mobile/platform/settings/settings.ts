@@ -1,19 +1,19 @@
 import { Env } from '@sylva/types';
 import Constants from 'expo-constants';
-import { LOCAL_APP_URL, LOCAL_CLOUD_URL } from './local';
 import type { Settings } from './schema';
 import { servedFrom } from './served-from';
+
+const hostOf = (url: string) => new URL(url).host;
 
 function current(): Settings {
   const built: Settings = Constants.expoConfig?.extra?.settings;
   const served = built.ENV === Env.dev ? servedFrom() : undefined;
   if (!served) return built;
-  const host = (url: string) => url.replace('http://', '');
-  return JSON.parse(
-    JSON.stringify(built)
-      .replaceAll(host(LOCAL_CLOUD_URL), host(served.cloud))
-      .replaceAll(host(LOCAL_APP_URL), host(served.app)),
-  );
+  const moved: Record<string, string> = {
+    [hostOf(built.APP_ENGINE_URL)]: hostOf(served.cloud),
+    [hostOf(built.WEB_APP_URL)]: hostOf(served.app),
+  };
+  return JSON.parse(JSON.stringify(built).replace(/[\w.-]+:\d+/g, (host) => moved[host] ?? host));
 }
 
 /** Checked when the build began; nothing changes them afterwards. */
