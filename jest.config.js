@@ -1,3 +1,6 @@
+require('tsx/cjs');
+require('./scripts/without-settings');
+
 // Days begin and clocks change where the tests run. Without an offset many a mistake would hide.
 process.env.TZ = 'Europe/Berlin';
 
@@ -16,7 +19,7 @@ const { watchPlugins: _browser, ...browserPreset } = require('jest-expo/web/jest
 const modules = ({ moduleNameMapper: { '^@firebase/auth$': _types, ...others } }) => others;
 
 module.exports = {
-  // The first run on a machine translates all that the app is made of.
+  // Many tests start the whole app, which takes its time on a busy machine.
   testTimeout: 30_000,
   projects: [
     {
@@ -28,7 +31,7 @@ module.exports = {
         '^@sylva/platform$': '<rootDir>/libs/mobile/platform/double.ts',
       },
       transformIgnorePatterns: transformed(appPreset),
-      setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+      setupFilesAfterEnv: ['<rootDir>/jest.settings.js', '<rootDir>/jest.setup.js'],
       testPathIgnorePatterns: ['/node_modules/', '/local-cloud/', '/e2e/', '\\.cloud\\.test\\.'],
     },
     {
@@ -42,7 +45,7 @@ module.exports = {
         ...modules(browserPreset),
       },
       transformIgnorePatterns: transformed(browserPreset),
-      setupFiles: ['<rootDir>/jest.cloud-setup.js'],
+      setupFiles: ['<rootDir>/jest.settings.js', '<rootDir>/jest.cloud-setup.js'],
       testMatch: ['<rootDir>/local-cloud/**/*.test.ts', '<rootDir>/libs/**/*.cloud.test.ts'],
     },
   ],

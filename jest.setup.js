@@ -11,11 +11,3 @@ jest.mock(
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-
-// On a phone the build puts its settings there.
-jest.mock('expo-constants', () => {
-  const actual = jest.requireActual('expo-constants');
-  const { readSettings } = require('./libs/mobile/platform/settings/schema');
-  const expoConfig = { value: { extra: { settings: readSettings({}) } } };
-  return { __esModule: true, ...actual, default: Object.create(actual.default, { expoConfig }) };
-});

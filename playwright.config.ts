@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { browserPath } from './scripts/browser';
+import './scripts/without-settings';
 
 /** Journeys through the built app, each with a local cloud of its own. */
 export default defineConfig({

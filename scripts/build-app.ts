@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process';
+import { EXPO } from './expo';
 
 export const BUILT_APP = 'dist/web';
 
@@ -7,7 +8,7 @@ export function buildApp() {
   const { status } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', BUILT_APP],
-    { stdio: 'inherit', env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+    { stdio: 'inherit', env: { ...process.env, ...EXPO } },
   );
   if (status) process.exit(status);
 }

@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
+import { EXPO } from './expo';
 import { localSettings } from './local-settings';
 import { openInBrowser } from './open-in-browser';
 import { portOf } from './ports';
@@ -20,7 +21,7 @@ const app = spawn(
   ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(appPort)],
   {
     stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, ...EXPO },
   },
 );
 
