@@ -4,6 +4,9 @@ import { type LocalCloud, startLocalCloud } from '../../../local-cloud/server';
 import type { World } from '../../../local-cloud/world/world';
 import { createDevice, type Device } from '../platform/test-device';
 
+// Translated here, as in `test-device.ts`, and not within the time of a test.
+jest.requireActual('.');
+
 type App = Awaited<ReturnType<Device['start']>> & { data: Data };
 
 export type Data = typeof import('.');

@@ -3,7 +3,10 @@ import { type LocalCloud, startLocalCloud } from '../../../local-cloud/server';
 import { type App, createDevice, type Device } from './test-device';
 
 const mockOpen = jest.fn<ReturnType<typeof openAuthSessionAsync>, [page: string]>();
-jest.mock('expo-web-browser', () => ({ maybeCompleteAuthSession() {}, openAuthSessionAsync: mockOpen }));
+jest.mock('expo-web-browser', () => ({
+  maybeCompleteAuthSession() {},
+  openAuthSessionAsync: (page: string) => mockOpen(page),
+}));
 
 let cloud: LocalCloud;
 let device: Device;

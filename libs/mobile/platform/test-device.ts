@@ -38,6 +38,10 @@ export function createDevice(cloudUrl: string) {
     /** Starts the app anew, with nothing but what the device has stored. */
     async start() {
       await end();
+      return this.load();
+    },
+    /** Loads all that the app is made of. */
+    load() {
       jest.resetModules();
       jest.doMock('./settings/served-from', () => ({
         servedFrom: () => ({ cloud: cloudUrl, app: cloudUrl }),
@@ -68,3 +72,6 @@ export function createDevice(cloudUrl: string) {
     },
   };
 }
+
+// The first run on a machine translates what is loaded, which no test or hook has the time for.
+createDevice('http://127.0.0.1').load();
