@@ -26,24 +26,30 @@ export interface Root {
 }
 
 /** Opens what screens want to have opened over the main tabs, and after that what nobody has asked for. */
-export function useOpenings({ state: { routes }, descriptors, navigation }: Root) {
+export function useOpenings({ state: { routes, routeNames }, descriptors, navigation }: Root) {
   const state = useAtomValue(appState);
   const [waiting, setWaiting] = useAtom(waitingOpeningsState);
   const [unasked, setUnasked] = useAtom(unaskedState);
 
   useEffect(() => {
-    const due = waiting.filter(({ areTabsAwaited }) => state === 'ready' || !areTabsAwaited);
+    // In a browser most screens come after the first one.
+    const due = waiting.filter(
+      ({ opening, areTabsAwaited }) =>
+        routeNames.includes(opening.name) && (state === 'ready' || !areTabsAwaited),
+    );
     if (!due.length) return;
     setWaiting((all) => all.filter((one) => !due.includes(one)));
     for (const { opening } of due) navigation.dispatch(CommonActions.navigate(opening.name, opening.params));
-  }, [navigation, state, waiting, setWaiting]);
+  }, [navigation, routeNames, state, waiting, setWaiting]);
 
   useEffect(() => {
     const open = navigation.getState().routes;
     // What has just opened is not drawn yet, and may be a modal.
     const isCovered = open.some(({ key }) => !descriptors[key] || isModal(descriptors[key].options));
     const routeOf = ({ name }: Opening) => open.find((route) => route.name === name);
-    const next = unasked.find((opening) => !isCovered || routeOf(opening));
+    const next = unasked.find(
+      (opening) => routeNames.includes(opening.name) && (!isCovered || routeOf(opening)),
+    );
     if (!next) return;
     setUnasked((all) => all.filter((one) => one !== next));
     const { name, params } = next;
@@ -53,5 +59,5 @@ export function useOpenings({ state: { routes }, descriptors, navigation }: Root
         ? { ...CommonActions.setParams(params ?? {}), source: route.key }
         : CommonActions.navigate(name, params),
     );
-  }, [navigation, descriptors, routes, unasked, setUnasked]);
+  }, [navigation, descriptors, routes, routeNames, unasked, setUnasked]);
 }

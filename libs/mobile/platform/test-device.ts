@@ -75,3 +75,5 @@ export function createDevice(cloudUrl: string) {
 
 // The first run on a machine translates what is loaded, which no test or hook has the time for.
 createDevice('http://127.0.0.1').load();
+for (const part of ['./documents/service', './identity-provider', './picture-store'])
+  jest.requireActual(part);
