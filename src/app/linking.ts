@@ -65,6 +65,10 @@ const screens: Paths = {
 };
 
 const FOR_DEVELOPERS = /^\/?(developer|storybook)\b/;
+/** Whether a link leads to where any screen can be opened from. */
+export const isForDevelopers = (link: string | null) =>
+  FOR_DEVELOPERS.test(link?.replace(WEB_APP_URL, '') ?? '');
+
 const FOR_SIGN_IN = /^\/?sign-in\b/;
 
 /** Whether an address may open something now; otherwise the first screen stays. */

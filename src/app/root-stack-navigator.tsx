@@ -1,14 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { appState, customerIdState, mainGroupQuery, useTheme } from '@sylva/data-access';
-import { CheckEmailScreen, SignInScreen, SplashScreen } from '@sylva/feature-onboarding/entrance';
+import { CheckEmailScreen, SignInScreen } from '@sylva/feature-onboarding/entrance';
 import { NavigatorID, ScreenName } from '@sylva/navigation';
-import { ENV } from '@sylva/platform';
-import { Env, type Group } from '@sylva/types';
-import { color, StorybookScreen } from '@sylva/ui-kit';
+import type { Group } from '@sylva/types';
+import { color } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { DeveloperScreen } from './developer-screen';
 import { ScreenFrame, StackFrame } from './root-frames';
 import { Stack } from './stack';
 import { useNotifications } from './use-notifications';
@@ -46,17 +44,6 @@ export function RootStackNavigator({ screens }: { screens: Screens | undefined }
       )}
       {screens?.screensFor({ state, company, colors, t })}
 
-      {ENV !== Env.production && (
-        <Stack.Group navigationKey={state}>
-          <Stack.Screen name={ScreenName.storybook} component={StorybookScreen} />
-          <Stack.Screen name={ScreenName.splash} component={SplashScreen} />
-          <Stack.Screen
-            name={ScreenName.developer}
-            component={DeveloperScreen}
-            options={{ presentation: 'modal' }}
-          />
-        </Stack.Group>
-      )}
       <Stack.Screen
         navigationKey={state}
         name={ScreenName.devSignIn}

@@ -44,6 +44,7 @@ import {
   JoinTeamScreen,
   PermissionsScreen,
   RedeemVoucherSuccessModal,
+  SplashScreen,
   TeamSuccessModal,
   ValuePropositionScreen,
   WelcomeScreen,
@@ -57,8 +58,9 @@ import {
 import { ScreenName } from '@sylva/navigation';
 import { ENV } from '@sylva/platform';
 import { Env } from '@sylva/types';
-import { BackButton, color, NavigationTopBar } from '@sylva/ui-kit';
+import { BackButton, color, NavigationTopBar, StorybookScreen } from '@sylva/ui-kit';
 import type { TFunction } from 'i18next';
+import { DeveloperScreen } from './developer-screen';
 import { MainBottomTabNavigator } from './main-bottom-tab-navigator';
 import { Stack } from './stack';
 
@@ -213,7 +215,16 @@ export function screensFor({ state, company, colors, t }: Situation) {
 
       <Stack.Screen navigationKey={state} name={ScreenName.joinTeam} component={JoinTeamScreen} />
       {ENV !== Env.production && (
-        <Stack.Screen navigationKey={state} name={ScreenName.devPermissions} component={PermissionsScreen} />
+        <Stack.Group navigationKey={state}>
+          <Stack.Screen name={ScreenName.devPermissions} component={PermissionsScreen} />
+          <Stack.Screen name={ScreenName.storybook} component={StorybookScreen} />
+          <Stack.Screen name={ScreenName.splash} component={SplashScreen} />
+          <Stack.Screen
+            name={ScreenName.developer}
+            component={DeveloperScreen}
+            options={{ presentation: 'modal' }}
+          />
+        </Stack.Group>
       )}
     </>
   );

@@ -10,7 +10,7 @@ interface Known {
   mainGroup: 'awaited' | 'there' | 'missing';
   /** Whether a mailed link is being followed. */
   isSigningIn: boolean;
-  /** Whether there is more to show than the way to sign in. */
+  /** Whether the app has all that it may have to show next. */
   hasScreens: boolean;
 }
 
@@ -19,7 +19,7 @@ interface Known {
  * signed in, and hold them there.
  */
 export function isStartOver({ state, customer, mainGroup, isSigningIn, hasScreens }: Known): boolean {
-  if (state === 'loading' || (state !== 'sign-in' && !hasScreens)) return false;
+  if (state === 'loading' || !hasScreens) return false;
   return customer ? mainGroup !== 'awaited' : !isSigningIn;
 }
 

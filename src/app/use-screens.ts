@@ -10,10 +10,10 @@ const PAUSE = 1000;
  * All screens but the first ones, which a browser fetches. Whoever is about to sign in has time, and must not find the
  * first screen busy.
  */
-export function useScreens(isSignedIn: boolean, isFirstShown: boolean): Screens | undefined {
+export function useScreens(areNeeded: boolean, isFirstShown: boolean): Screens | undefined {
   const [screens, setScreens] = useState<Screens>();
-  const areWanted = isSignedIn || isFirstShown;
-  const pause = isSignedIn ? 0 : PAUSE;
+  const areWanted = areNeeded || isFirstShown;
+  const pause = areNeeded ? 0 : PAUSE;
   useEffect(() => {
     if (!areWanted) return;
     const timer = setTimeout(() => void awaitPart(() => import('./screens')).then(setScreens), pause);
