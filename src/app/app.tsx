@@ -1,10 +1,5 @@
-import {
-  listenToSessionEnd,
-  persistOptions,
-  queryClient,
-  startRemoteConfig,
-  ThemeProvider,
-} from '@sylva/data-access';
+import './begin';
+import { listenToSessionEnd, persistOptions, queryClient, ThemeProvider } from '@sylva/data-access';
 import { followDateLanguage } from '@sylva/i18n';
 import { accounts, errorReports, links, payments } from '@sylva/platform';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
@@ -15,10 +10,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FailureGuard } from './failure-guard';
 import { NavigationContainer } from './navigation-container';
-
-errorReports.start();
-// A first start waits for it, and it is on its way while the app is drawn.
-void startRemoteConfig();
 
 // Notices are opened with what to do at their end. No state is ever stored, so that is fine.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);

@@ -1,6 +1,5 @@
 import { CMS_KEY, CMS_URL, request } from '@sylva/platform';
 import { queryOptions, skipToken } from '@tanstack/react-query';
-import { stringify } from 'qs';
 import { accepted } from './backend';
 import type { Article, Challenge, Entries, Entry, ProviderContent } from './content-types';
 
@@ -44,9 +43,20 @@ const PROVIDER_PARTS = [
   'localizations',
 ];
 
+/** Parameters as the service reads them: those inside others stand in brackets, such as `filters[id]=3`. */
+const queryOf = (parameters: object, outer?: string): string =>
+  Object.entries(parameters)
+    .map(([key, value]) => {
+      const name = outer ? `${outer}[${key}]` : key;
+      return typeof value === 'object'
+        ? queryOf(value, name)
+        : `${encodeURIComponent(name)}=${encodeURIComponent(value)}`;
+    })
+    .join('&');
+
 /** Asks the content service. Drafts come too; they lack `publishedAt`. */
 async function read<Attributes>(collection: string, parameters: object): Promise<Entries<Attributes>> {
-  const query = stringify({ publicationState: 'preview', ...parameters });
+  const query = queryOf({ publicationState: 'preview', ...parameters });
   const answer = await request(`${CMS_URL}/${collection}?${query}`, {
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${CMS_KEY}` },
   });
