@@ -52,6 +52,19 @@ it('does not make the user answer again when only the counting fails', async () 
   await until(() => refusal.mock.calls.length);
 });
 
+it('reads long lists page by page, the oldest first', async () => {
+  const { documents } = my.cloud;
+  const day = (index: number) => new Date(Date.UTC(2025, 0, index));
+  for (let index = 1; index <= 200; index++)
+    documents.set(`reviews/${index}`, { uid: 'mira', habit: HABIT, timestamp: day(index) });
+  const { getReviews } = my.app.data;
+  const all = await getReviews({ from: 0, habit: HABIT });
+  expect(all.map(({ timestamp }) => timestamp.toDate())).toEqual(
+    Array.from({ length: 200 }, (_, index) => day(index + 1)),
+  );
+  expect(await getReviews({ from: 0, habit: HABIT, limit: 1 })).toHaveLength(1);
+});
+
 it('does not wait for the lists of a former challenge, which the device still remembers', async () => {
   const { queryClient, refreshReviews, today, todaysReviewsQuery } = my.app.data;
   const list = todaysReviewsQuery(HABIT, today());

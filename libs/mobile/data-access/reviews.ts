@@ -5,7 +5,6 @@ import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { ask } from './backend';
 import { queryClient } from './query-client';
-import { readRecords } from './records';
 import { forUser, getUser } from './user';
 import { updateProfile, updateProfileLater } from './users';
 
@@ -71,16 +70,37 @@ interface TakenActions {
 export const fetchDailyActions = async ({ habit, actions }: TakenActions) =>
   withAmount((await ask(DAILY_ACTIONS_API, { habit, actions }, TIME_LIMIT)).json<{ amount?: number }>());
 
-/** The signed-in user's reviews since a time in milliseconds, the oldest first. */
-export async function getReviews({ from, habit }: { from: number; habit: string }): Promise<Review[]> {
-  return readRecords(['reviews'], {
-    where: [
-      ['uid', '==', getUser().uid],
-      ['habit', '==', habit],
-      ['timestamp', '>=', Timestamp.fromMillis(from)],
-    ],
-    order: { by: 'timestamp' },
-  });
+interface Asked {
+  /** Milliseconds. */
+  from: number;
+  habit: string;
+  /** Without it all of them come. */
+  limit?: number;
+}
+
+/** The database's library holds up the screen while it takes in more at once. */
+const PAGE = 50;
+
+/** The signed-in user's reviews since a time, the oldest first. */
+export async function getReviews({ from, habit, limit = Infinity }: Asked): Promise<Review[]> {
+  const where: documents.Query['where'] = [
+    ['uid', '==', getUser().uid],
+    ['habit', '==', habit],
+    ['timestamp', '>=', Timestamp.fromMillis(from)],
+  ];
+  const reviews: Review[] = [];
+  let after: documents.Cursor | undefined;
+  do {
+    const size = Math.min(PAGE, limit - reviews.length);
+    const page = await documents.readAll<Review>(['reviews'], {
+      where,
+      order: { by: 'timestamp', after },
+      limit: size,
+    });
+    reviews.push(...page.map(({ data }) => data));
+    after = page.length === size ? page.at(-1)?.cursor : undefined;
+  } while (after && reviews.length < limit);
+  return reviews;
 }
 
 const TEN_MINUTES = 10 * 60 * 1000;
@@ -89,11 +109,11 @@ const TODAY = 'todays-reviews';
 const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
 
-/** The reviews since a day began. Nobody comes back to the lists of former days. */
+/** The first review since a day began, if any. Nobody comes back to the lists of former days. */
 export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
   queryOptions({
     queryKey: [TODAY, habit, day],
-    queryFn: habit ? () => getReviews({ from: dayjs(day).valueOf(), habit }) : skipToken,
+    queryFn: habit ? () => getReviews({ from: dayjs(day).valueOf(), habit, limit: 1 }) : skipToken,
     gcTime: TEN_MINUTES,
   });
 
@@ -101,16 +121,16 @@ export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
 export const lastAnswerQuery = (habit: string | undefined) =>
   queryOptions<string>({ queryKey: ['last-answer', habit], queryFn: skipToken });
 
-const sinceStart = (name: string) => (habit: string | undefined, start: Time | undefined) =>
+const sinceStart = (name: string, limit?: number) => (habit: string | undefined, start: Time | undefined) =>
   queryOptions({
     queryKey: [name, habit, start?.toMillis()],
-    queryFn: habit && start ? () => getReviews({ from: start.toMillis(), habit }) : skipToken,
+    queryFn: habit && start ? () => getReviews({ from: start.toMillis(), habit, limit }) : skipToken,
   });
 
-/** The reviews of the running challenge. */
-export const challengeReviewsQuery = sinceStart(CHALLENGE);
+/** The first review of the running challenge, if any. */
+export const challengeReviewsQuery = sinceStart(CHALLENGE, 1);
 
-/** The same, for the streak: this is fetched again after every review. */
+/** All of them, for the streak: this is fetched again after every review. */
 export const streakReviewsQuery = sinceStart(STREAK);
 
 /** What becomes stale with a new review. */
