@@ -37,17 +37,25 @@ function stop() {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, stop);
 void ended(app).then(stop);
 
-/** The page, once it is served and its script is built, so that the browser need not wait for it. */
+/** What the page loads first, and what it loads once somebody signs in. */
+const SCRIPTS = [
+  '/index.ts.bundle',
+  '/src/app/screens.bundle',
+  '/libs/mobile/platform/documents/service.bundle',
+];
+
+/** The page, once it is served and its scripts are built, so that the browser need not wait for them. */
 async function pageIsReady() {
   for (;;) {
     const page = await fetch(appUrl)
       .then((answer) => answer.text())
       .catch(() => '');
-    const script = page.match(/<script src="([^"]+)"/)?.[1];
-    if (script)
-      return void (await fetch(new URL(script.replaceAll('&amp;', '&'), appUrl)).then((answer) =>
-        answer.text(),
-      ));
+    const first = page.match(/<script src="([^"]+)"/)?.[1]?.replaceAll('&amp;', '&');
+    if (first) {
+      for (const script of SCRIPTS)
+        await fetch(new URL(first.replace(SCRIPTS[0]!, script), appUrl)).then((answer) => answer.text());
+      return;
+    }
     await wait(300);
   }
 }
