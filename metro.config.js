@@ -17,12 +17,13 @@ config.resolver.resolveRequest = (context, name, platform) =>
   UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
 // The page names its fonts before there is a script to ask, so they need addresses that never change.
-mkdirSync('public/fonts', { recursive: true });
+const FONTS = `${__dirname}/public/fonts`;
+mkdirSync(FONTS, { recursive: true });
 for (const font of ['montserrat', 'nunito', 'source-sans-3'])
   for (const script of ['latin', 'latin-ext', 'cyrillic'])
     copyFileSync(
       require.resolve(`@fontsource-variable/${font}/files/${font}-${script}-wght-normal.woff2`),
-      `public/fonts/${font}-${script}.woff2`,
+      `${FONTS}/${font}-${script}.woff2`,
     );
 
 config.server.enhanceMiddleware = (serveApp) => {

@@ -11,10 +11,6 @@ const answerOf = <T>(request: Promise<T>) =>
     throw error instanceof TokenError ? error : networkFailure();
   });
 
-/**
- * Lets the user sign in at a company's identity provider and gives the identity token from there. Fails when the
- * user goes back.
- */
 export async function signOn({ issuer, clientId, redirect, loginHint }: SignOn): Promise<string> {
   const provider = await answerOf(fetchDiscoveryAsync(issuer.replace(/\/$/, '')));
   const redirectUri = Platform.OS === 'web' ? `${WEB_APP_URL}/auth/callback` : redirect;

@@ -16,7 +16,6 @@ setLogLevel('silent');
 /** Every upload gets a new address, so what was loaded from one never changes. */
 const DESCRIPTION = { contentType: 'image/jpeg', cacheControl: 'public, max-age=31536000' };
 
-/** Puts a picture of this device at `path`, in place of the one there, and gives its new download address. */
 export async function upload(path: string, uri: string): Promise<string> {
   const file = await fetch(uri);
   if (!file.ok) throw new Error('The picture cannot be read');
