@@ -29,11 +29,7 @@ export const queryClient: QueryClient = new QueryClient({
     onMutate: () => {
       if (toastSlot.read()?.type === 'error') toastSlot.put();
     },
-    onSuccess: (_data, _variables, _result, { meta }) =>
-      meta?.stale &&
-      queryClient.invalidateQueries({
-        predicate: ({ queryKey }) => meta.stale!.includes(String(queryKey[0])),
-      }),
+    onSuccess: (_data, _variables, _result, { meta }) => meta?.stale && makeStale(meta.stale),
   }),
   defaultOptions: {
     queries: {
@@ -49,6 +45,10 @@ export const queryClient: QueryClient = new QueryClient({
 
 // The feed has new keys all the time. Nobody comes back to the old ones.
 queryClient.setQueryDefaults([ARTICLES], { gcTime: TEN_MINUTES });
+
+/** Has the records fetched again whose keys begin with one of these names: those in sight now, the others when needed. */
+export const makeStale = (names: readonly string[]): Promise<void> =>
+  queryClient.invalidateQueries({ predicate: ({ queryKey }) => names.includes(String(queryKey[0])) });
 
 /** Added to a query, has it asked again until there is an answer: for what a screen cannot do without. */
 export const UNTIL_KNOWN = {

@@ -11,7 +11,7 @@ import type { Group, GroupEvent } from '@sylva/types';
 import { mutationOptions } from '@tanstack/react-query';
 import { ask } from './backend';
 import { GROUP_RECORDS } from './groups';
-import { queryClient } from './query-client';
+import { makeStale } from './query-client';
 
 interface NewTeam {
   name: string;
@@ -66,11 +66,8 @@ const { mainGroup, mySite, myTeam, siteTeams, teams, rankedTeams, sites, group, 
 /** What becomes stale when somebody joins a team or a site. */
 export const MEMBERSHIP = [myTeam, mySite, sites, siteTeams, rankedTeams, group, members, memberPages];
 
-const LISTS: unknown[] = [...MEMBERSHIP, teams];
-
 /** Learns why a team has turned somebody away: it may be locked by now, or gone. */
-export const refreshTeams = () =>
-  queryClient.invalidateQueries({ predicate: ({ queryKey: [name] }) => LISTS.includes(name) });
+export const refreshTeams = () => makeStale([...MEMBERSHIP, teams]);
 
 export const joinTeamMutation = mutationOptions({
   mutationFn: async (where: { groupId: string }) => void (await joinTeam(where)),
