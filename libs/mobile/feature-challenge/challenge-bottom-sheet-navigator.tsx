@@ -15,9 +15,9 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChallengeStackNavigator } from './challenge-stack-navigator';
-import { ChallengeStartSheet } from './challenge-start-sheet';
-import { ReviewSheet } from './review-sheet';
-import { useDueSheet } from './use-due-sheet';
+import { ChallengeStartSheet } from './review/challenge-start-sheet';
+import { ReviewSheet } from './review/review-sheet';
+import { useDueSheet } from './review/use-due-sheet';
 import { useTabBar } from './use-tab-bar';
 
 const Sheets = createBottomSheetNavigator<Routes, NavigatorID.challengeBottomSheet>();

@@ -14,7 +14,7 @@ import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { ChallengeScreen } from './challenge-screen';
+import { ChallengeScreen } from './current/challenge-screen';
 import {
   ChallengeCurrentActionsScreen,
   ChallengeDeepDiveScreen,

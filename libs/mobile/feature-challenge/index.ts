@@ -1,9 +1,9 @@
-export { ChallengeActionsScreen } from './challenge-actions-screen';
+export { ChallengeActionsScreen } from './review/challenge-actions-screen';
 export { ChallengeBottomSheetNavigator } from './challenge-bottom-sheet-navigator';
-export { ChallengeScreen } from './challenge-screen';
-export { ChallengeStreakOverlay } from './challenge-streak-overlay';
-export { ContentRewardModal } from './content-reward-modal';
-export { DailyRewardModal } from './daily-reward-modal';
+export { ChallengeScreen } from './current/challenge-screen';
+export { ChallengeStreakOverlay } from './streak/challenge-streak-overlay';
+export { ContentRewardModal } from './reward/content-reward-modal';
+export { DailyRewardModal } from './reward/daily-reward-modal';
 export {
   ChallengeCurrentActionsScreen,
   ChallengeDeepDiveScreen,
@@ -11,9 +11,9 @@ export {
   ChallengeHistoryDetailsScreenNew,
   ChallengeHistoryScreen,
 } from './placeholders';
-export { ReflectionSurface } from './reflection-surface';
-export { ReviewHeader } from './review-header';
-export { TipOfTheDayModal } from './tip-of-the-day-modal';
+export { ReflectionSurface } from './review/reflection-surface';
+export { ReviewHeader } from './review/review-header';
+export { TipOfTheDayModal } from './review/tip-of-the-day-modal';
 export { TooltipModal } from './tooltip-modal';
-export { useDailyReview } from './use-daily-review';
+export { useDailyReview } from './review/use-daily-review';
 export { ContentRewardTag } from '@sylva/ui-kit';

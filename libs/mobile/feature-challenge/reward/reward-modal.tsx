@@ -3,7 +3,7 @@ import { Button, type ButtonState, CenteredModal, Heading, Text } from '@sylva/u
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
-import { pictures } from './assets';
+import { pictures } from '../assets';
 import { usePlantingChance } from './use-planting-chance';
 
 interface Props {

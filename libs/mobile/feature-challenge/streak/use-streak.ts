@@ -2,7 +2,7 @@ import { streakReviewsQuery } from '@sylva/data-access';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type Streak, streakOf } from './streak';
-import { useRunningChallenge } from './use-running-challenge';
+import { useRunningChallenge } from '../use-running-challenge';
 
 /** The user's streak in the running challenge. `keep` gets it whenever the server has said something new. */
 export function useStreak(keep: (streak: Streak) => void): Streak | undefined {

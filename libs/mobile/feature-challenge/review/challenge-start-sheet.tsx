@@ -5,7 +5,7 @@ import { SyTrans } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { ReviewHeader } from './review-header';
 import { SheetContent } from './sheet-content';
-import { useRunningChallenge } from './use-running-challenge';
+import { useRunningChallenge } from '../use-running-challenge';
 
 /** Greets whoever has not reviewed the running challenge yet. */
 export function ChallengeStartSheet({ navigation }: { navigation: NavigationProp<Routes> }) {

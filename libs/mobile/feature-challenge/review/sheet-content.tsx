@@ -4,7 +4,7 @@ import { NavigatorID, type Routes, type ScreenName } from '@sylva/navigation';
 import { closeSheet, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
-import { useRunningChallenge } from './use-running-challenge';
+import { useRunningChallenge } from '../use-running-challenge';
 
 interface Props {
   /** Whether the user is about to answer. Nobody takes the sheet away then. */

@@ -1,7 +1,7 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
 import { tellFailure, updateProfile } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { useStreak } from './use-streak';
+import { useStreak } from '../streak/use-streak';
 
 /** Leads on from a review: to the streak, if there is one to praise, and then to the reward. */
 export function useWayToReward(navigation: NavigationProp<Routes>) {

@@ -8,7 +8,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { ReviewHeader } from './review-header';
 import { questionFor } from './review-question';
 import { useCountdown } from './use-countdown';
-import { useRunningChallenge } from './use-running-challenge';
+import { useRunningChallenge } from '../use-running-challenge';
 
 /** Shown for two seconds at the start. */
 const LONGEST = 10;

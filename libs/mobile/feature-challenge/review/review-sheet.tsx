@@ -9,7 +9,7 @@ import { ReflectionSurface } from './reflection-surface';
 import { ReviewHeader } from './review-header';
 import { SheetContent } from './sheet-content';
 import { useDailyReview } from './use-daily-review';
-import { useRunningChallenge } from './use-running-challenge';
+import { useRunningChallenge } from '../use-running-challenge';
 
 interface Props {
   isExpanded: boolean;

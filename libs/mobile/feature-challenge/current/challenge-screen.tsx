@@ -1,5 +1,5 @@
 import { ComingScreen, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
-import { StreakCard } from './streak-card';
+import { StreakCard } from '../streak/streak-card';
 
 /** How the running challenge goes. */
 export const ChallengeScreen = () => (

@@ -5,7 +5,7 @@ import { Button, CenteredModal, GradientCard } from '@sylva/ui-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { pictures } from './assets';
+import { pictures } from '../assets';
 import { useWayToReward } from './use-way-to-reward';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.tipOfTheDay>;

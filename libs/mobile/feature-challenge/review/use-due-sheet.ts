@@ -5,7 +5,7 @@ import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dueSheet } from './due-sheet';
-import { useRunningChallenge } from './use-running-challenge';
+import { useRunningChallenge } from '../use-running-challenge';
 import { useToday } from './use-today';
 
 /** Opens the sheet that is due, once a day, from whichever tab is in front. `begin` is told before. */
