@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
-import { control, expect, pressAgain, test } from './journey';
+import { control, expect, pressAgain, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -10,15 +10,10 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 
 /** Comes back to the app at another time. */
 async function comeBack(page: Page, cloudUrl: string, now: string) {
-  const turn = (state: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await turn('hidden');
+  await turnTo(page, 'hidden');
   await control(cloudUrl, 'clock', { now });
   await page.clock.setSystemTime(now);
-  await turn('visible');
+  await turnTo(page, 'visible');
 }
 
 /** Answers the review that is asked for. */

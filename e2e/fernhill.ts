@@ -30,14 +30,22 @@ const team = (id: string, name: string, members: string[], seedlingsEarnedPerMem
 interface Start extends Pick<World, 'rewards'> {
   /** The days in June on which Mia has reviewed. */
   reviewed?: string[];
-  /** Further fields of documents, by path. */
+  /** Further fields of documents, or further documents, by path. */
   changes?: Record<string, object>;
+  /** What there is to read, and to learn about the challenge: attributes by id. */
+  articles?: Record<number, Record<string, unknown>>;
+  deepDive?: object[];
 }
+
+/** Seedlings for Mia's company. */
+export const rewardOf = (seedlings: number) => [
+  { seedlings, customer: { data: { id: 1, attributes: { customerId: 'c1' } } } },
+];
 
 /** A small company whose figures are easy to follow. */
 const fernhill = (
   url: string,
-  { reviewed = ['09', '10'], rewards = { review: 2, actions: 3 } }: Start,
+  { reviewed = ['09', '10'], rewards = { review: 2, actions: 3 }, articles = {}, deepDive = [] }: Start,
 ): World => ({
   accounts: [
     { uid: 'u1', email: 'mia@fernhill.example', name: 'Mia', customers: ['c1'], created: at('08T10:00') },
@@ -117,6 +125,7 @@ const fernhill = (
               impact: 0,
             },
           ],
+          deepDive,
           image: media(`${url}/art/challenge-lightsOff.png`),
           localizations: { data: [] },
         },
@@ -136,7 +145,7 @@ const fernhill = (
         },
       },
     ],
-    articles: [],
+    articles: Object.entries(articles).map(([id, attributes]) => ({ id: Number(id), attributes })),
   },
   rewards,
 });
@@ -146,7 +155,9 @@ export async function beginInFernhill(page: Page, preview: Preview, start: Start
   const { url, documents } = preview.cloud;
   await control(url, 'world', fernhill(url, start));
   await control(url, 'clock', { now: NOW });
-  for (const [path, fields] of Object.entries(start.changes ?? {})) documents.update(path, { ...fields });
+  for (const [path, fields] of Object.entries(start.changes ?? {}))
+    if (documents.get(path)) documents.update(path, { ...fields });
+    else documents.set(path, { ...fields });
   await page.clock.install({ time: NOW });
   await signIn(page, preview, 'mia@fernhill.example');
   await page.getByRole('tab', { name: 'Home' }).waitFor();

@@ -38,6 +38,13 @@ export const openLink = (page: Page, link: string) =>
     window.postMessage('');
   }, link);
 
+/** Has the user leave the app for another one, or come back. */
+export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /** Presses a button once more. It takes two quick presses for one. */
 export async function pressAgain(page: Page, name: string) {
   await page.waitForTimeout(600);

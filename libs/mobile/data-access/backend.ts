@@ -6,9 +6,12 @@ interface Sending {
   /** In whose name, if in anybody's. */
   token?: string;
   body?: object;
-  /** Milliseconds after which the request counts as lost. Phones have no limit of their own. */
+  /** Milliseconds after which the request counts as lost. */
   timeLimit?: number;
 }
+
+/** The most that the user waits for a change. Phones have no limit of their own. */
+export const TIME_LIMIT = 20_000;
 
 /** Sends something to the backend, which may refuse it. */
 export const send = (url: string, { method = 'POST', token, body, timeLimit }: Sending) =>

@@ -12,7 +12,15 @@ const withoutEmpty = (texts: object = {}) =>
 export function challengeIn({ data: [entry] }: Entries<Challenge>, language: string): Challenge | undefined {
   if (!entry) return undefined;
   const { attributes } = entry;
-  const local = localize(attributes, language, ['name', 'intro', 'review', 'actions', 'actionsPrompt']);
+  const local = localize(attributes, language, [
+    'name',
+    'description',
+    'intro',
+    'review',
+    'actions',
+    'actionsPrompt',
+    'deepDive',
+  ]);
   return {
     ...local,
     review: { ...attributes.review, ...withoutEmpty(local.review) },
@@ -20,6 +28,10 @@ export function challengeIn({ data: [entry] }: Entries<Challenge>, language: str
     actions: attributes.actions?.map((action, place) => {
       const { short, explanation, description } = local.actions?.[place] ?? {};
       return { ...action, ...withoutEmpty({ short, explanation, description }) };
+    }),
+    deepDive: attributes.deepDive?.map((item, place) => {
+      const { title, description } = local.deepDive?.[place] ?? {};
+      return { ...item, ...withoutEmpty({ title, description }) };
     }),
   };
 }

@@ -64,6 +64,7 @@ export interface DeepDiveItem extends ArticleTexts {
 
 interface ChallengeTexts {
   name: string;
+  description?: string;
   /** The slides of the introduction. One without a text is empty. */
   intro?: { description?: string | null }[];
   /** The first, the daily and the closing question. */

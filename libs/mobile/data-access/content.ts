@@ -103,16 +103,16 @@ export const getChallengeContent = (uid: string): Promise<Entries<Challenge>> =>
 export const getProjectProvider = (uid: string): Promise<Entries<ProviderContent>> =>
   read('project-providers', { filters: { uid: { $eq: uid } }, populate: PROVIDER_PARTS });
 
-export const ARTICLES = 'articles';
+const ARTICLES = 'articles';
 
 export const articleQuery = (id: number | string) =>
   queryOptions({ queryKey: [ARTICLES, 'byId', id], queryFn: () => fetchArticleByID(id) });
 
-/** The feed of a group's people. A new `timestamp` asks for what has gone live since. */
-export const articlesQuery = (groupId: string | undefined, timestamp: number) =>
+/** The feed of a group's people, as it is when it is asked for. */
+export const articlesQuery = (groupId: string | undefined) =>
   queryOptions({
-    queryKey: [ARTICLES, groupId, timestamp],
-    queryFn: () => getArticles({ groupId, timestamp }),
+    queryKey: [ARTICLES, groupId],
+    queryFn: () => getArticles({ groupId, timestamp: Date.now() }),
   });
 
 /** A challenge by the habit that names it. */

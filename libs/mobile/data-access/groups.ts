@@ -146,19 +146,18 @@ export const customerTeamsQuery = (customer: string | undefined) =>
     queryFn: customer ? () => getCustomerTeams({ customer }) : skipToken,
   });
 
-/** The teams of a company, or of one of its sites, the best first. */
-export const rankedTeamsQuery = (customer: string | undefined, groupId: string | undefined, isSite = false) =>
+/** The teams of a company, the best first; with a site those of one of its sites. */
+export const rankedTeamsQuery = (customer: string | undefined, groupId?: string, isSite = false) =>
   queryOptions({
-    queryKey: [GROUP_RECORDS.rankedTeams, groupId],
-    queryFn:
-      customer && groupId
-        ? () =>
-            getCustomerTeams({
-              customer,
-              filterBy: isSite ? ['site', '==', groupId] : undefined,
-              orderBy: 'seedlingsEarnedPerMember',
-            })
-        : skipToken,
+    queryKey: groupId ? [GROUP_RECORDS.rankedTeams, groupId] : [GROUP_RECORDS.rankedTeams],
+    queryFn: customer
+      ? () =>
+          getCustomerTeams({
+            customer,
+            filterBy: isSite ? ['site', '==', groupId] : undefined,
+            orderBy: 'seedlingsEarnedPerMember',
+          })
+      : skipToken,
   });
 
 export const customerSitesQuery = (customer: string | undefined) =>

@@ -33,6 +33,7 @@ export {
   getProjectProvider,
   projectProviderQuery,
 } from './content';
+export { articleItem, type ContentItem, deepDiveItems } from './content-item';
 export type * from './content-types';
 export { displayNameState } from './display-name';
 export { useEndOfOnboarding, useWelcomeReward } from './end-of-onboarding';
@@ -138,7 +139,7 @@ export {
   today,
   todaysReviewsQuery,
 } from './reviews';
-export { contentRewardMutation, fetchContentReward, fetchWelcomeReward } from './rewards';
+export { fetchContentReward, fetchWelcomeReward } from './rewards';
 export {
   fetchSeedling,
   fetchSeedlingByContentReward,
@@ -205,7 +206,9 @@ export { tellFailure, useMissing } from './tell-failure';
 export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
 export * from './unread';
 export { syncUpdate, useOTAUpdates } from './updates';
+export { type ArticleResult, useArticle } from './use-article';
 export { completeOnboarding, useProfile } from './use-profile';
+export { useReading } from './use-reading';
 export {
   addAuthStateListener,
   getUser,

@@ -95,16 +95,12 @@ it('shows them to nobody else', async () => {
   expect(my.app.data.queryClient.getQueryData(queryKey)).toBeUndefined();
 });
 
-it('does not pile up feeds, nor records that nobody has asked for in a week', async () => {
-  const { queryClient, articlesQuery, groupQuery } = my.app.data;
-  const { queryKey } = articlesQuery('birch', START);
-  queryClient.setQueryData(queryKey, { data: [] });
+it('forgets records that nobody has asked for in a week', async () => {
+  const { queryClient, groupQuery } = my.app.data;
   const updatedAt = Date.now() - 8 * 24 * 60 * 60 * 1000;
   queryClient.setQueryData(groupQuery('owls').queryKey, null, { updatedAt });
   await restart();
   expect(my.app.data.queryClient.getQueryData(groupQuery('owls').queryKey)).toBeUndefined();
-  const feed = my.app.data.queryClient.getQueryCache().find({ queryKey });
-  expect(feed?.gcTime).toBeLessThan(60 * 60 * 1000);
 });
 
 it('fetches what a change has made stale before the change counts as done', async () => {

@@ -1,7 +1,6 @@
 import { isNetworkFailure, listenToConnection, listenToForeground } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
 import { focusManager, MutationCache, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
-import { ARTICLES } from './content';
 import { persister } from './stored-records';
 
 declare module '@tanstack/react-query' {
@@ -16,7 +15,6 @@ declare module '@tanstack/react-query' {
 const MOST_RETRIES = 3;
 const PAUSE = 5000;
 const WEEK = 7 * 24 * 60 * 60 * 1000;
-const TEN_MINUTES = 10 * 60 * 1000;
 
 // On a phone the library notices neither by itself.
 focusManager.setEventListener(listenToForeground);
@@ -42,9 +40,6 @@ export const queryClient: QueryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
-
-// The feed has new keys all the time. Nobody comes back to the old ones.
-queryClient.setQueryDefaults([ARTICLES], { gcTime: TEN_MINUTES });
 
 /** Has the records fetched again whose keys begin with one of these names: those in sight now, the others when needed. */
 export const makeStale = (names: readonly string[]): Promise<void> =>

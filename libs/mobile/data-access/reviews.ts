@@ -3,7 +3,7 @@ import type { Timestamp as Time } from '@sylva/types';
 import { DATE_FORMAT } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { ask } from './backend';
+import { ask, TIME_LIMIT } from './backend';
 import { queryClient } from './query-client';
 import { forUser, getUser } from './user';
 import { updateProfile, updateProfileLater } from './users';
@@ -29,9 +29,6 @@ export interface ReviewReward {
   amount: number;
   isWelcomeReward?: boolean;
 }
-
-/** The user can only wait meanwhile. Sending an answer again is safe: the backend books it once. */
-const TIME_LIMIT = 20_000;
 
 /** The backend may leave out an amount of 0. */
 const withAmount = <Reward extends { amount?: number | null }>(reward: Reward) => ({

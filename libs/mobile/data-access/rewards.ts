@@ -1,7 +1,6 @@
-import { CONTENT_REWARD_API, WELCOME_REWARD_API } from '@sylva/platform';
-import { mutationOptions } from '@tanstack/react-query';
-import { ask, sendAsUser } from './backend';
-import { CONTENT_REWARD, LEDGER } from './seedlings';
+import { CONTENT_REWARD_API, isNetworkFailure, WELCOME_REWARD_API } from '@sylva/platform';
+import { ask, sendAsUser, TIME_LIMIT } from './backend';
+import { forUser } from './user';
 
 /** Greets a new user with seedlings. */
 export const fetchWelcomeReward = async (customer: string) =>
@@ -15,13 +14,25 @@ interface Content {
 
 /** Rewards reading or watching something. The answer's message alone says whether it did. */
 export async function fetchContentReward({ contentId, customerId }: Content): Promise<'success'> {
-  const answer = await sendAsUser(CONTENT_REWARD_API, { contentId, customerId });
+  const answer = await sendAsUser(CONTENT_REWARD_API, { contentId, customerId }, TIME_LIMIT);
   const { message } = answer.json<{ message: string }>();
   if (message !== 'OK') throw new Error(message);
   return 'success';
 }
 
-export const contentRewardMutation = mutationOptions({
-  mutationFn: fetchContentReward,
-  meta: { stale: [CONTENT_REWARD, LEDGER] },
-});
+const FIRST_PAUSE = 1000;
+const LAST_PAUSE = 4000;
+
+/**
+ * The same with up to four attempts while the connection is lost. Those of the query library would wait until the app is
+ * in front again, and then for a connection.
+ */
+export async function insistOnContentReward(content: Content): Promise<'success'> {
+  for (let pause = FIRST_PAUSE; ; pause *= 2)
+    try {
+      return await fetchContentReward(content);
+    } catch (error) {
+      if (!isNetworkFailure(error) || pause > LAST_PAUSE) throw error;
+      await forUser(new Promise((resolve) => setTimeout(resolve, pause)));
+    }
+}

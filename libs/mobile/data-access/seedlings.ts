@@ -12,6 +12,7 @@ import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { accepted, ask, sendAsUser } from './backend';
 import { readRecord, readRecords } from './records';
+import { queryClient } from './query-client';
 import { getUser } from './user';
 
 /** One credit or debit of somebody's seedlings. */
@@ -86,8 +87,8 @@ export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
 }
 
 /** How the keys of these records begin. */
-export const LEDGER = 'seedlings';
-export const CONTENT_REWARD = 'content-reward';
+const LEDGER = 'seedlings';
+const CONTENT_REWARD = 'content-reward';
 const PLANTED = 'planted-trees';
 
 export const seedlingQuery = (id: string) =>
@@ -101,7 +102,18 @@ export const rewardedContentQuery = (contentId: string, uid: string | undefined)
   });
 
 export const hasViewedContentQuery = (contentId: string) =>
-  queryOptions({ queryKey: [CONTENT_REWARD, contentId], queryFn: () => hasViewedContent(contentId) });
+  queryOptions({
+    queryKey: [CONTENT_REWARD, contentId],
+    queryFn: () => hasViewedContent(contentId),
+    // What is earned stays earned.
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
+  });
+
+/** Learns whether some content has been rewarded by now. */
+export function refreshContentReward(contentId: string) {
+  void queryClient.invalidateQueries({ queryKey: hasViewedContentQuery(contentId).queryKey });
+  void queryClient.invalidateQueries({ queryKey: rewardedContentQuery(contentId, getUser().uid).queryKey });
+}
 
 export const totalPlantedQuery = queryOptions({
   queryKey: ['totalSeedlingsPlanted'],

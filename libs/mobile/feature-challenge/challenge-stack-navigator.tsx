@@ -14,12 +14,10 @@ import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { ChallengeCurrentActionsScreen } from './current/challenge-current-actions-screen';
+import { ChallengeDeepDiveScreen } from './current/challenge-deep-dive-screen';
 import { ChallengeScreen } from './current/challenge-screen';
-import {
-  ChallengeCurrentActionsScreen,
-  ChallengeDeepDiveScreen,
-  ChallengeHistoryScreen,
-} from './placeholders';
+import { ChallengeHistoryScreen } from './history/challenge-history-screen';
 
 const Stack = createNativeStackNavigator<Routes, NavigatorID.challengeStack>();
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.challengeTopTabs>();

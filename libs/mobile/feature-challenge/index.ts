@@ -1,19 +1,17 @@
-export { ChallengeActionsScreen } from './review/challenge-actions-screen';
 export { ChallengeBottomSheetNavigator } from './challenge-bottom-sheet-navigator';
+export { ChallengeCurrentActionsScreen } from './current/challenge-current-actions-screen';
+export { ChallengeDeepDiveScreen } from './current/challenge-deep-dive-screen';
 export { ChallengeScreen } from './current/challenge-screen';
-export { ChallengeStreakOverlay } from './streak/challenge-streak-overlay';
-export { ContentRewardModal } from './reward/content-reward-modal';
-export { DailyRewardModal } from './reward/daily-reward-modal';
-export {
-  ChallengeCurrentActionsScreen,
-  ChallengeDeepDiveScreen,
-  ChallengeHistoryDetailsScreen,
-  ChallengeHistoryDetailsScreenNew,
-  ChallengeHistoryScreen,
-} from './placeholders';
+export { ChallengeHistoryDetailsScreen } from './history/challenge-history-details-screen';
+export { ChallengeHistoryDetailsScreenNew } from './history/challenge-history-details-screen-new';
+export { ChallengeHistoryScreen } from './history/challenge-history-screen';
+export { ChallengeActionsScreen } from './review/challenge-actions-screen';
 export { ReflectionSurface } from './review/reflection-surface';
 export { ReviewHeader } from './review/review-header';
 export { TipOfTheDayModal } from './review/tip-of-the-day-modal';
-export { TooltipModal } from './tooltip-modal';
 export { useDailyReview } from './review/use-daily-review';
+export { ContentRewardModal } from './reward/content-reward-modal';
+export { DailyRewardModal } from './reward/daily-reward-modal';
+export { ChallengeStreakOverlay } from './streak/challenge-streak-overlay';
+export { TooltipModal } from './tooltip-modal';
 export { ContentRewardTag } from '@sylva/ui-kit';

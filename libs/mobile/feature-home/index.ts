@@ -1,1 +1,2 @@
-export * from './placeholders';
+export { ArticleModalScreen } from './article-modal-screen';
+export { HomeScreen } from './home-screen';

@@ -16,4 +16,5 @@ export const logScreenView = (screen: string) =>
   );
 
 export const logEvent = (event: string, parameters: Record<string, string>) =>
-  log(getAnalytics(), event, parameters);
+  // Its types say nothing of the promise that it gives.
+  void Promise.resolve(log(getAnalytics(), event, parameters)).catch(() => {});

@@ -1,4 +1,5 @@
 export { pictures } from './assets';
+export { Avatar } from './atoms/avatar';
 export { elevation, elevationFromBelow } from './atoms/elevation';
 export { FlatList } from './atoms/flat-list';
 export { Heading, HeadingType, HeadingVariant } from './atoms/heading';
@@ -16,6 +17,7 @@ export { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './components/bott
 export { CenteredModal } from './components/centered-modal';
 export { ComingModal, ComingScreen } from './components/coming-soon';
 export { ConfirmationModal } from './components/confirmation-modal';
+export { ContentPicture } from './components/content-picture';
 export { ContentRewardTag } from './components/content-reward-tag';
 export { EditTeamCard } from './components/edit-team-card';
 export { FAQs } from './components/faqs';

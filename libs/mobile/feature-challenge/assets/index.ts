@@ -1,6 +1,24 @@
+import biceps from './biceps.png';
+import challengeOverviewDefault from './challengeOverviewDefault.png';
+import dashingAway from './dashingAway.png';
 import hand from './hand.png';
+import notPublished from './notPublished.png';
 import quendaSeedling from './quendaSeedling.png';
+import questionInBubble from './questionInBubble.png';
 import seedling from './seedling.png';
+import tree from './tree.png';
+import trophy from './trophy.png';
 
 /** Made by `npm run draw`. */
-export const pictures = { hand, quendaSeedling, seedling };
+export const pictures = {
+  biceps,
+  challengeOverviewDefault,
+  dashingAway,
+  hand,
+  notPublished,
+  quendaSeedling,
+  questionInBubble,
+  seedling,
+  tree,
+  trophy,
+};

@@ -23,7 +23,12 @@ export const SyFullscreenModal = ({ children, style, iconSize, contentContainerS
 );
 
 const own = StyleSheet.create({
-  route: { flex: 1, borderWidth: 1, backgroundColor: color.screenBackground },
+  route: {
+    flex: 1,
+    borderWidth: 1,
+    borderColor: color.screenBackground,
+    backgroundColor: color.screenBackground,
+  },
   sheet: { flex: 1, paddingTop: 24, paddingHorizontal: 8, backgroundColor: color.screenBackground },
   cross: { alignSelf: 'flex-end', paddingVertical: 4, paddingHorizontal: 12 },
 });

@@ -1,0 +1,67 @@
+import { i18n } from '@sylva/i18n';
+import { ScreenName } from '@sylva/navigation';
+import { isNetworkFailure, openPage } from '@sylva/platform';
+import { showToast } from '@sylva/ui-kit/toast';
+import { useMutation } from '@tanstack/react-query';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useRef } from 'react';
+import type { ContentItem } from './content-item';
+import { openOverTabsState } from './over-tabs';
+import { useMyCompany } from './own-groups';
+import { customerIdState } from './profile';
+import { type Reading, startReading } from './reading';
+import { insistOnContentReward } from './rewards';
+import { refreshContentReward } from './seedlings';
+import { tellFailure } from './tell-failure';
+
+interface Claim {
+  contentId: string;
+  customerId: string;
+  /** What the reward shows. */
+  amount: number;
+  company: string;
+}
+
+/** What the backend says when there is nothing to be had, or no more. */
+const NOTHING_TO_EARN = 'error';
+
+function tellClaimFailure(error: Error) {
+  if (isNetworkFailure(error)) showToast(i18n.t('common:errors.no-internet'));
+  else if (error.message !== NOTHING_TO_EARN) tellFailure();
+}
+
+/** Asks for what reading has earned, and shows it wherever the user is by then. */
+export function useClaim() {
+  const openOverTabs = useSetAtom(openOverTabsState);
+  return useMutation({
+    mutationFn: ({ contentId, customerId }: Claim) => insistOnContentReward({ contentId, customerId }),
+    onSuccess: (_result, { amount, company }) =>
+      openOverTabs({ name: ScreenName.contentReward, params: { amount, company } }),
+    onError: tellClaimFailure,
+    // An answer that got lost may have been paid.
+    onSettled: (_result, _error, { contentId }) => refreshContentReward(contentId),
+  });
+}
+
+/** Opens items outside the app. One at a time can earn its reward, as long as the screen is there. */
+export function useReading() {
+  const customerId = useAtomValue(customerIdState);
+  const { data: group } = useMyCompany();
+  const { mutate: claim } = useClaim();
+  const current = useRef<Reading>(undefined);
+  useEffect(() => () => current.current?.stop(), []);
+
+  return async (item: ContentItem) => {
+    const { contentId, url, reward: amount } = item;
+    try {
+      if (amount && customerId) {
+        current.current?.stop();
+        current.current = startReading(item, false);
+        if (await current.current.isEarned)
+          claim({ contentId, customerId, amount, company: group?.name ?? '' });
+      } else if (url) await openPage(url);
+    } catch {
+      tellFailure();
+    }
+  };
+}
