@@ -1,18 +1,21 @@
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { afterAbsence } from './after-absence';
+import { openPage } from './open-page';
 import { fromOutside } from './outside-answers';
 
 const MINIMUM = 30_000;
 
 const onReturn = jest.fn();
-let change: (state: AppStateStatus) => void;
+const listeners = new Set<(state: AppStateStatus) => void>();
+const change = (state: AppStateStatus) => listeners.forEach((listener) => listener(state));
 
 beforeEach(() => {
   jest.useFakeTimers();
   onReturn.mockClear();
+  listeners.clear();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
-    change = listener;
-    return { remove: jest.fn() };
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
   });
   afterAbsence(MINIMUM, onReturn);
 });
@@ -42,4 +45,16 @@ it('does not count the time in which the user answers a question of the app else
   await picture;
   stayIn('background', MINIMUM);
   expect(onReturn).toHaveBeenCalledTimes(1);
+});
+
+it('does not count the time in which the user reads what the app has opened', async () => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValueOnce(true).mockRejectedValueOnce(new Error('no browser'));
+  await openPage('https://a.example');
+  stayIn('background', MINIMUM);
+  expect(onReturn).not.toHaveBeenCalled();
+
+  await expect(openPage('https://b.example')).rejects.toThrow();
+  stayIn('background', MINIMUM);
+  expect(onReturn).toHaveBeenCalledTimes(1);
+  expect(listeners.size).toBe(1);
 });

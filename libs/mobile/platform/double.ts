@@ -1,4 +1,6 @@
 /** Stands in for this room in tests that draw or calculate: no service answers there, the settings are real. */
+import { Linking } from 'react-native';
+
 export * from './settings';
 export { withinTime } from './within-time';
 
@@ -13,6 +15,7 @@ export const fastStore = {
 const none = () => () => {};
 export const listenToConnection = none;
 export const listenToForeground = none;
+export const openPage = (address: string) => Linking.openURL(address);
 export const hideBootSplash = () => {};
 export const accounts = { currentUser: () => undefined };
 export const documents = {};

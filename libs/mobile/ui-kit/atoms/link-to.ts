@@ -1,5 +1,5 @@
-import { errorReports } from '@sylva/platform';
-import { Linking, Platform } from 'react-native';
+import { errorReports, openPage } from '@sylva/platform';
+import { Platform } from 'react-native';
 
 const NEW_PAGE = { target: '_blank', rel: 'noopener' };
 
@@ -9,7 +9,6 @@ export const linkTo = (address: string) => ({
   ...(Platform.OS === 'web'
     ? { href: address, hrefAttrs: NEW_PAGE }
     : {
-        onPress: () =>
-          void Linking.openURL(address).catch((error: unknown) => errorReports.reportError(error)),
+        onPress: () => void openPage(address).catch((error: unknown) => errorReports.reportError(error)),
       }),
 });
