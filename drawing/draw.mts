@@ -1,6 +1,7 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../scripts/browser';
+import { CHALLENGE_PICTURES } from './challenge-pictures';
 import { FILM, FRAMES_A_SECOND } from './film';
 import { KIT_PICTURES } from './kit-pictures';
 import { LOGOS } from './logos';
@@ -16,7 +17,7 @@ const ONBOARDING = 'libs/mobile/feature-onboarding';
 const ROOMS = {
   'libs/mobile/ui-kit': KIT_PICTURES,
   [ONBOARDING]: ONBOARDING_PICTURES,
-  'libs/mobile/feature-challenge': REWARD_PICTURES,
+  'libs/mobile/feature-challenge': { ...REWARD_PICTURES, ...CHALLENGE_PICTURES },
 };
 /** Small drawings also show on sharp screens; wide ones need not be as large as drawn. */
 const SMALL = 240;

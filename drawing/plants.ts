@@ -11,10 +11,7 @@ export const leafTree = (leaf = '#4fae63') =>
   soft(path('M0-156c46 30 54 92 0 110-54-18-46-80 0-110z', leaf)) +
   line('M0-52V-118M0-72l16-16M0-86l-16-16M0-100l11-11', '#ffffff5c', 3);
 
-export const roundTree = (leaf = '#2f9e6e') =>
-  shadow(40) +
-  trunk(76, 12) +
-  line('M0-50l18-20M0-44l-16-18', BARK, 5) +
+export const crown = (leaf: string) =>
   soft(
     path(
       'M-46-72c-16-6-20-30-4-40-6-22 18-36 32-28 10-16 36-14 42 2 20-6 36 14 28 30 14 12 6 34-10 36-8 14-28 14-38 4-14 10-42 10-50-4z',
@@ -24,6 +21,9 @@ export const roundTree = (leaf = '#2f9e6e') =>
   circle(-18, -112, 9, '#ffffff2b') +
   circle(12, -124, 6, '#ffffff2b') +
   circle(24, -96, 7, '#ffffff22');
+
+export const roundTree = (leaf = '#2f9e6e') =>
+  shadow(40) + trunk(76, 12) + line('M0-50l18-20M0-44l-16-18', BARK, 5) + crown(leaf);
 
 export const birch = (leaf = '#8cc152') =>
   shadow(34) +
@@ -90,8 +90,8 @@ export const mangrove = (leaf = '#2f9e6e') =>
   circle(-14, -104, 8, '#ffffff2b') +
   circle(18, -112, 6, '#ffffff2b');
 
-export const sprout = (left = '#6ebe47', right = '#04b581') =>
-  line('M0 0C2-18-2-32 0-48', '#6b8f3a', 7) +
+export const sprout = (left = '#6ebe47', right = '#04b581', stem = '#6b8f3a') =>
+  line('M0 0C2-18-2-32 0-48', stem, 7) +
   soft(
     path('M0-42C-36-40-50-62-48-88-18-90 2-72 0-42z', left) +
       path('M0-28C0-58 18-74 50-70 50-42 32-26 0-28z', right),
