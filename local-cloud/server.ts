@@ -100,7 +100,10 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
     },
   };
 
-  function begin(next: World = world ?? sampleWorld(cloud)) {
+  function begin(given = world) {
+    // The sample world lies around the present day, which is the real one again.
+    cloud.state.clockOffset = 0;
+    const next = given ?? sampleWorld(cloud);
     const documents = new Map<string, Record<string, Value> | undefined>();
     for (const path of Object.keys(cloud.state.documents)) documents.set(path, undefined);
     for (const [path, fields] of Object.entries(next.documents ?? {}))
