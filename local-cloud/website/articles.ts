@@ -1,5 +1,7 @@
 interface Article {
   title: string;
+  /** Plays a film above its text. */
+  isFilm?: boolean;
   paragraphs: string[];
 }
 
@@ -36,6 +38,22 @@ export const ARTICLES: Record<string, Article> = {
     paragraphs: [
       'A planting partner grows the seedlings, plants them with people who live nearby, and looks after the young forest until it can do without help.',
       'The development version has no real partner, so this page stands in for its website. The setting PLANTING_PARTNER_URL names the real one.',
+    ],
+  },
+  '/tutorial': {
+    title: 'This is sylva',
+    isFilm: true,
+    paragraphs: [
+      'Answer one short question a day. That earns seedlings, and seedlings become a forest of your own.',
+      'The development version has no real tutorial, so this film stands in for it. The setting TUTORIAL_VIDEO_URL names the real one.',
+    ],
+  },
+  '/tutorial-quenda': {
+    title: 'Welcome to your habitat',
+    isFilm: true,
+    paragraphs: [
+      'Answer one short question a day. That earns seedlings, and seedlings bring heath, reeds and their birds back.',
+      'The development version has no real tutorial, so this film stands in for it. The setting TUTORIAL_VIDEO_URL_QUENDA names the real one.',
     ],
   },
   ...Object.fromEntries(

@@ -24,7 +24,7 @@ export function readingAt({ state, url }: Cloud, path: string): Reading | undefi
 }
 
 export const READING_STYLE = `
-  img { display: block; width: 100%; margin-bottom: 28px; border-radius: 20px; }
+  img, video { display: block; width: 100%; margin-bottom: 28px; border-radius: 20px; }
   .type { color: var(--soft); font-size: 15px; }
   .type::first-letter { text-transform: capitalize; }
   .lead { margin-bottom: 24px; color: var(--soft); font-size: 21px; }

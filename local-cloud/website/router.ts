@@ -12,6 +12,15 @@ const STYLE = `
   p { margin-bottom: 16px; font-size: 18px; }
 `;
 
+const FILM = html`<video
+  src="/art/growing.mp4"
+  poster="/art/tutorial.png"
+  controls
+  autoplay
+  muted
+  playsinline
+></video>`;
+
 const framed = (title: string, content: Markup) =>
   page(
     `${title} · sylva`,
@@ -28,9 +37,10 @@ const framed = (title: string, content: Markup) =>
 export function website(cloud: Cloud): Router {
   const router = Router();
   router.use('/website/fonts', express.static('node_modules/@expo-google-fonts/nunito', { maxAge: '1d' }));
-  for (const [path, { title, paragraphs }] of Object.entries(ARTICLES))
+  for (const [path, { title, isFilm, paragraphs }] of Object.entries(ARTICLES))
     router.get(`/website${path}`, (_request, response) => {
       const content = html`
+        ${isFilm ? FILM : ''}
         <h1>${title}</h1>
         ${paragraphs.map((text) => html`<p>${text}</p>`)}
       `;

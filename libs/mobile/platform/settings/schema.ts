@@ -146,8 +146,8 @@ const localDefaults = (cloud: string, app: string): Record<string, string> => ({
   PROJECT_VIDEOS: ['HONDURAS', 'HAITI', 'KENYA', 'MOZAMBIQUE', 'MADAGASCAR', 'NEPAL', 'INDONESIA']
     .map((project) => `${project}=${project.toLowerCase()}`)
     .join(),
-  TUTORIAL_VIDEO_URL: `${cloud}/videos/tutorial.m3u8`,
-  TUTORIAL_VIDEO_URL_QUENDA: `${cloud}/videos/tutorial`,
+  TUTORIAL_VIDEO_URL: `${cloud}/website/tutorial`,
+  TUTORIAL_VIDEO_URL_QUENDA: `${cloud}/website/tutorial-quenda`,
   TUTORIAL_IMAGE_URL: `${cloud}/art/tutorial.png`,
 });
 
