@@ -1,4 +1,4 @@
-import { BIRCH, QUENDA } from '../local-cloud/sample/people';
+import { ALDER, BIRCH, QUENDA } from '../local-cloud/sample/people';
 import { at } from './pen';
 import {
   acacia,
@@ -227,7 +227,7 @@ export const PICTURES: Record<string, string> = {
   ...PROJECTS,
   ...SIGNS,
   ...Object.fromEntries(
-    [...BIRCH, ...QUENDA]
+    [...BIRCH, ...QUENDA, ...ALDER]
       .filter(({ hasPicture }) => hasPicture)
       .map(({ id, look }, index) => [`face-${id}`, portrait(look, index)]),
   ),

@@ -80,6 +80,22 @@ export const SIGNS: Record<string, string> = {
     at(1020, 372, 1.4, sprout('#c5ee6f', '#8bd843')),
   ),
 
+  'alder-small': icon(
+    circle(100, 100, 96, '#fbe6cd'),
+    ellipse(100, 168, 62, 12, '#8fcde4'),
+    line('M62 170H82M120 173H140', '#ffffffb0', 3),
+    at(100, 162, 1, roundTree('#4fae63')),
+  ),
+  'alder-large': banner(
+    'alder studio',
+    '#6b4630',
+    ['#fdf3e4', '#f9dfbe', '#f1c795'],
+    at(130, 372, 1.3, roundTree('#4fae63')),
+    at(236, 366, 0.9, roundTree('#8cc152')),
+    at(990, 366, 0.9, roundTree('#8cc152')),
+    at(1090, 372, 1.3, roundTree('#4fae63')),
+  ),
+
   'figure-carbon': icon(carbon),
   'figure-habitat': icon(at(100, 170, 2.3, heather())),
   'figure-tree': icon(at(100, 190, 1.28, roundTree('#4fae63'))),

@@ -5,6 +5,9 @@ export const DAY = 86_400_000;
 /** How long a challenge lasts. */
 export const CHALLENGE_DAYS = 30;
 
+/** When the first two challenges began, at every company. */
+export const EARLY = { winter: new Date('2024-01-22T12:00:00Z'), spring: new Date('2024-03-08T12:00:00Z') };
+
 /** Minutes east of UTC of everybody in the sample world. */
 export const TIME_ZONE = 60;
 

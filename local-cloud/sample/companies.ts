@@ -1,4 +1,5 @@
-import { BIRCH, type Person, QUENDA } from './people';
+import type { Habit } from '@sylva/types';
+import { ALDER, BIRCH, type Person, QUENDA } from './people';
 
 interface Team {
   id: string;
@@ -25,10 +26,16 @@ export interface Company {
   sites: { id: string; name: string }[];
   teams: Team[];
   people: Person[];
-  challenge: string;
-  lastChallenge: string;
-  nextChallenge: string;
+  /** Whether its people earn seedlings by reading. */
+  rewardsReading?: boolean;
+  firstChallenge: Habit;
+  lastChallenge: Habit;
+  challenge?: Habit;
+  nextChallenge?: Habit;
 }
+
+/** What its record goes by. */
+export const lastChallengeId = ({ id, lastChallenge }: Company) => `${id}-${lastChallenge}`;
 
 export const COMPANIES: Company[] = [
   {
@@ -61,8 +68,10 @@ export const COMPANIES: Company[] = [
       { id: 'moss', name: 'Team Moss', site: 'leeds', isIdle: true },
     ],
     people: BIRCH,
-    challenge: 'greenCommuter',
+    rewardsReading: true,
+    firstChallenge: 'wasteLessFood',
     lastChallenge: 'climateLunch',
+    challenge: 'greenCommuter',
     nextChallenge: 'lightsOff',
   },
   {
@@ -78,8 +87,23 @@ export const COMPANIES: Company[] = [
       { id: 'badgers', name: 'Badgers', site: 'edinburgh' },
     ],
     people: QUENDA,
-    challenge: 'wasteLessFood',
+    rewardsReading: true,
+    firstChallenge: 'lightsOff',
     lastChallenge: 'greenCommuter',
+    challenge: 'wasteLessFood',
     nextChallenge: 'climateLunch',
+  },
+  {
+    id: 'alder',
+    name: 'Alder Studio',
+    theme: 'default',
+    provider: 'zuze',
+    projects: [{ id: 'NEPAL' }, { id: 'KENYA' }],
+    cost: 25,
+    sites: [{ id: 'ghent', name: 'Ghent' }],
+    teams: [],
+    people: ALDER,
+    firstChallenge: 'lightsOff',
+    lastChallenge: 'wasteLessFood',
   },
 ];

@@ -30,12 +30,14 @@ export function groupDocuments(society: Society): Record<string, Fields> {
     projectProvider: company.provider,
     sites: sites.map(({ id }) => id),
     teams: teams.map(({ id }) => id),
-    teamChallenge: {
-      active: true,
-      habits: [challenge],
-      startTimestamp: calendar.on(calendar.start, 6),
-      endTimestamp: calendar.on(calendar.end, 22),
-    },
+    teamChallenge: challenge
+      ? {
+          active: true,
+          habits: [challenge],
+          startTimestamp: calendar.on(calendar.start, 6),
+          endTimestamp: calendar.on(calendar.end, 22),
+        }
+      : { active: false, habits: [] },
     ...results(everybody),
   });
 

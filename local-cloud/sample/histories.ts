@@ -1,13 +1,15 @@
 import { createHash } from 'node:crypto';
 import { rewardFor } from '../backend/rewards';
 import { streakOn } from '../backend/streak';
-import { type Calendar, CHALLENGE_DAYS } from './calendar';
+import { type Calendar, CHALLENGE_DAYS, DAY, EARLY } from './calendar';
 import type { Company, Project } from './companies';
 import type { Person } from './people';
 
 export interface Credit {
   amount: number;
   time: Date;
+  /** What was read for it. */
+  contentId?: string;
 }
 
 export interface Planting extends Credit {
@@ -20,11 +22,8 @@ export interface History {
   person: Person;
   /** Local days of the running challenge on which the person reviewed, and what that earned. */
   reviews: { day: number; amount: number }[];
-  /** Earned in the two challenges before. */
-  oldest: Credit;
-  last: Credit;
-  /** What the company gave everybody half a year ago, to begin a forest with. */
-  gift: Credit;
+  /** Everything else that was earned, by what it was for. */
+  credits: Record<string, Credit>;
   plantings: Planting[];
 }
 
@@ -36,14 +35,19 @@ const sum = (credits: { amount: number }[]) => credits.reduce((total, { amount }
 /** Earned since the running challenge began. */
 export const earnedNow = ({ reviews }: History) => sum(reviews);
 
-export const earnedEver = (history: History) =>
-  earnedNow(history) + sum([history.oldest, history.last, history.gift]);
+/** Earned in one of the challenges before. */
+export const earnedIn =
+  (challenge: 'winter' | 'spring' | 'last') =>
+  ({ credits }: History) =>
+    credits[challenge]!.amount;
+
+export const earnedEver = (history: History) => earnedNow(history) + sum(Object.values(history.credits));
 
 export const balanceOf = (history: History) => earnedEver(history) - sum(history.plantings);
 
-/** Somebody who reviews often also did so in the two challenges before. */
+/** Somebody who reviews often also did so in the three challenges before. */
 export const reviewsEver = ({ reviews, person }: History) =>
-  reviews.length + Math.round(2 * CHALLENGE_DAYS * person.zeal);
+  reviews.length + Math.round(3 * CHALLENGE_DAYS * person.zeal);
 
 /** Always the same number between 0 and 1 for the same text. */
 const chance = (text: string): number => createHash('sha256').update(text).digest()[0]! / 256;
@@ -51,7 +55,8 @@ const chance = (text: string): number => createHash('sha256').update(text).diges
 const pick = <T>(list: T[], text: string) => list[Math.floor(chance(text) * list.length)] as T;
 
 /** Who reviews often does so on most working days and on some weekends. Mira has today's review before her. */
-function reviewsOf(person: Person, { start, today }: Calendar, { theme }: Company) {
+function reviewsOf(person: Person, { start, today }: Calendar, { theme, challenge }: Company) {
+  if (!challenge) return [];
   const days = Array.from({ length: today - start + 1 }, (_, index) => start + index).filter((day) => {
     const isWeekend = [2, 3].includes(day % 7);
     if (person.zeal >= 1) return !isWeekend && day < today;
@@ -62,13 +67,25 @@ function reviewsOf(person: Person, { start, today }: Calendar, { theme }: Compan
 
 export function historyOf(person: Person, company: Company, calendar: Calendar): History {
   const { on, last, today } = calendar;
-  const earned = (share: number) => Math.round(CHALLENGE_DAYS * person.zeal * (3 + share * 4));
+  const earned = (challenge: string, time: Date): Credit => ({
+    amount: Math.round(CHALLENGE_DAYS * person.zeal * (3 + chance(`${person.id} ${challenge}`) * 4)),
+    time,
+  });
+  const afterChallenge = (start: Date) => new Date(start.getTime() + CHALLENGE_DAYS * DAY);
   const history: History = {
     person,
     reviews: reviewsOf(person, calendar, company),
-    oldest: { amount: earned(chance(person.id)), time: new Date('2024-03-08T12:00:00Z') },
-    last: { amount: earned(chance(`${person.id} last`)), time: on(last.end) },
-    gift: { amount: 8 * company.cost, time: on(today - 200) },
+    credits: {
+      winter: earned('winter', afterChallenge(EARLY.winter)),
+      spring: earned('spring', afterChallenge(EARLY.spring)),
+      last: earned('last', on(last.end)),
+      // The company gave it to everybody, to begin a forest with.
+      gift: { amount: 8 * company.cost, time: on(today - 200) },
+      ...(company.rewardsReading && {
+        article: { amount: 1, time: on(today - 10), contentId: 'article_5' },
+        lesson: { amount: 1, time: on(last.start + 5), contentId: `${company.lastChallenge}_1` },
+      }),
+    },
     plantings: [],
   };
   // Most trees stand in one place, and some anywhere.
@@ -84,8 +101,8 @@ export function historyOf(person: Person, company: Company, calendar: Calendar):
 
   /** Spends up to a third of what was there at that time, and so leaves enough for another one. */
   function plant({ id: project }: Project, time: Date) {
-    const { oldest, last, gift, plantings } = history;
-    const then = sum([oldest, last, gift].filter((credit) => credit.time < time)) - sum(plantings);
+    const { credits, plantings } = history;
+    const then = sum(Object.values(credits).filter((credit) => credit.time < time)) - sum(plantings);
     const amount = Math.floor(then / company.cost / 3) * company.cost;
     if (amount > 0) plantings.push({ project, cost: company.cost, amount, time });
   }

@@ -1,14 +1,16 @@
+import type { Habit } from '@sylva/types';
 import type { Fields } from '../documents/documents';
-import { CHALLENGE_DAYS } from './calendar';
+import { CHALLENGE_DAYS, EARLY } from './calendar';
+import { lastChallengeId } from './companies';
 import { average, total, uidsOf } from './figures';
-import type { History } from './histories';
+import { earnedIn, type History } from './histories';
 import type { Society } from './society';
 
 /** The challenge before the running one: one record, with one for each participant and team. */
 export function lastChallenge({ company, calendar, everybody, membersOf }: Society): Record<string, Fields> {
-  const { id: customer, lastChallenge: source, provider, cost, teams } = company;
-  const id = `${customer}-${source}`;
-  const earned = ({ last }: History) => last.amount;
+  const { lastChallenge: source, provider, cost, teams } = company;
+  const id = lastChallengeId(company);
+  const earned = earnedIn('last');
   const results = (seedlings: number) => ({
     seedlingsEarned: seedlings,
     estimatedCO2Reduction: seedlings * 640,
@@ -38,58 +40,77 @@ export function lastChallenge({ company, calendar, everybody, membersOf }: Socie
   ]);
 }
 
-/** An early challenge, of which each group kept a record of its own. */
-export function firstChallenge(society: Society): Record<string, Fields> {
-  const { company, everybody, membersOf, peopleAt, faceOf } = society;
-  const { id: customer, sites, teams } = company;
-  const earned = ({ oldest }: History) => oldest.amount;
-  const bestTeams = teams
-    .map(({ id, name }) => ({
-      groupId: id,
-      groupName: name,
-      seedlingsEarnedPerUser: average(membersOf(id), earned),
-    }))
-    .toSorted((one, other) => other.seedlingsEarnedPerUser - one.seedlingsEarnedPerUser)
-    .slice(0, 3);
+/** As many as an early record names. */
+const BEST = 4;
 
-  const record = (groupId: string, groupType: string, members: History[]): [string, Fields] => [
-    `challenges/${customer}-2024-${groupId}`,
+const bestOf = <T>(list: T[], figure: (each: T) => number) =>
+  list.toSorted((one, other) => figure(other) - figure(one)).slice(0, BEST);
+
+/** Each team kept a record of its own, and so did the company or, where they held it, the sites. */
+function earlyChallenge(
+  { company, everybody, membersOf, peopleAt, faceOf }: Society,
+  season: keyof typeof EARLY,
+  habit: Habit,
+  heldBy: 'mainGroup' | 'site',
+): [string, Fields][] {
+  const { id: customer, sites, teams } = company;
+  const earned = earnedIn(season);
+  const record = (groupId: string, members: History[], fields: Fields): [string, Fields] => [
+    `challenges/${customer}-${season}-${groupId}`,
     {
-      challengeId: `${customer}-2024`,
-      groupType,
+      challengeId: `${customer}-${season}`,
       members: uidsOf(members),
-      timestamp: new Date('2024-03-08T12:00:00Z'),
+      timestamp: EARLY[season],
       challengeDuration: -CHALLENGE_DAYS,
-      habits: ['lightsOff'],
+      habits: [habit],
       seedlingsEarned: total(members, earned),
-      ...(groupType !== 'team' && {
+      ...fields,
+    },
+  ];
+  const results = teams.map(({ id, name, site }) => ({
+    site,
+    team: { groupId: id, groupName: name, seedlingsEarnedPerUser: average(membersOf(id), earned) },
+  }));
+  const hosts =
+    heldBy === 'site'
+      ? sites.map(({ id }) => ({
+          id,
+          members: peopleAt(id),
+          rivals: results.filter(({ site }) => site === id),
+        }))
+      : [{ id: customer, members: everybody, rivals: results }];
+
+  return [
+    ...teams.map(({ id }) => record(id, membersOf(id), { groupType: 'team' })),
+    ...hosts.map(({ id, members, rivals }) =>
+      record(id, members, {
+        groupType: heldBy,
         seedlingsEarnedAllTeams: total(members, earned),
-        mostActiveTeams: bestTeams,
-      }),
-      mostActiveUsers: members
-        .toSorted((one, other) => earned(other) - earned(one))
-        .slice(0, 3)
-        .map((history) => ({
+        mostActiveUsers: bestOf(members, earned).map((history) => ({
           uid: history.person.id,
           displayName: history.person.name,
           profilePicture: faceOf(history),
           seedlingsEarned: earned(history),
         })),
-    },
+        mostActiveTeams: bestOf(
+          rivals.map(({ team }) => team),
+          ({ seedlingsEarnedPerUser }) => seedlingsEarnedPerUser,
+        ),
+      }),
+    ),
   ];
-  return Object.fromEntries([
-    record(customer, 'mainGroup', everybody),
-    ...sites.map(({ id }) => record(id, 'site', peopleAt(id))),
-    ...teams.map(({ id }) => record(id, 'team', membersOf(id))),
-  ]);
 }
 
-export const nextChallenge = ({
-  company: { id, nextChallenge: habit },
-  calendar,
-}: Society): Record<string, Fields> => ({
-  [`upcomingChallenges/${id}`]: {
-    customerId: id,
-    teamChallenge: { startTimestamp: calendar.on(calendar.next, 6), habits: [habit] },
-  },
-});
+export const earlyChallenges = (society: Society): Record<string, Fields> =>
+  Object.fromEntries([
+    // The content service has nothing on this one any more.
+    ...earlyChallenge(society, 'winter', 'stairClimber', 'site'),
+    ...earlyChallenge(society, 'spring', society.company.firstChallenge, 'mainGroup'),
+  ]);
+
+export function nextChallenge({ company, calendar }: Society): Record<string, Fields> {
+  const { id, nextChallenge: habit } = company;
+  if (!habit) return {};
+  const teamChallenge = { startTimestamp: calendar.on(calendar.next, 6), habits: [habit] };
+  return { [`upcomingChallenges/${id}`]: { customerId: id, teamChallenge } };
+}

@@ -71,6 +71,14 @@ export const QUENDA: Person[] = [
   person('linh', 'Linh Tran', '1 waves black coral plain', undefined, 0.1),
 ];
 
+/** Too few for teams. */
+export const ALDER: Person[] = [
+  person('nils', 'Nils Aerts', '1 waves blond teal glasses', undefined, 0.8),
+  person('jada', 'Jada Brooks', '4 bun black sun plain', undefined, 0.6),
+  { ...person('emre', '', '2 short brown plum beard', undefined, 0.7), name: undefined },
+  person('lucia', 'Lucía Vega', '2 long black sky plain', undefined, 0.5),
+];
+
 /** People who have an account and never used it. */
 export const NEWCOMERS = [
   { id: 'jonas', name: 'Jonas Weber', email: 'jonas@birch.example', customers: ['birch'] },

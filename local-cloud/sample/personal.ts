@@ -1,6 +1,7 @@
 import { streakOn } from '../backend/streak';
 import type { Fields } from '../documents/documents';
 import { TIME_ZONE } from './calendar';
+import { lastChallengeId } from './companies';
 import { plantedIn } from './figures';
 import { balanceOf, earnedEver, type History } from './histories';
 import type { Society } from './society';
@@ -10,14 +11,15 @@ export function personalDocuments(
   history: History,
   { company, calendar, siteOf, faceOf }: Society,
 ): Record<string, Fields> {
-  const { person, reviews, oldest, last, gift, plantings } = history;
+  const { person, reviews, credits, plantings } = history;
   const { id: uid, name: displayName, team } = person;
   const days = reviews.map(({ day }) => day);
 
   const ledger: [string, Fields][] = [
-    ['first', { amount: oldest.amount, timestamp: oldest.time }],
-    ['last', { amount: last.amount, timestamp: last.time }],
-    ['gift', { amount: gift.amount, timestamp: gift.time }],
+    ...Object.entries(credits).map(([key, { time, ...credit }]): [string, Fields] => [
+      key,
+      { ...credit, timestamp: time },
+    ]),
     ...reviews.map(({ day, amount }): [string, Fields] => [
       `${day}`,
       { amount, timestamp: calendar.on(day) },
@@ -47,6 +49,8 @@ export function personalDocuments(
       activeDays: [],
       activeHabits: [],
       debugBuild: false,
+      // Whoever has nothing new to do is told how it went.
+      showChallengeEnd: company.challenge ? undefined : lastChallengeId(company),
     },
     [`publicProfiles/${uid}`]: { displayName, profilePicture: faceOf(history) },
     ...Object.fromEntries(

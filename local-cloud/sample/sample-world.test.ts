@@ -11,7 +11,13 @@ interface Group {
   admins?: string[];
   teams?: string[];
   seedlingsEarnedPerMember?: number;
+  challengeActive?: boolean;
   challengeHabits?: string[];
+}
+
+interface Rewarding {
+  id: number;
+  seedlingReward?: unknown;
 }
 
 const now = new Date('2026-03-05T09:00:00Z');
@@ -70,6 +76,37 @@ it('leaves Mira a streak, seedlings to plant and a review to do', () => {
   expect(Math.min(...days)).toBe(start);
   expect((documents['users/mira']?.offset as { seedlings: number }).seedlings).toBeGreaterThan(25);
   expect(documents['users/mira']?.timeZone).toBe(TIME_ZONE);
+});
+
+it('has paid for reading what the content promises', () => {
+  const promised: Record<string, unknown> = Object.fromEntries([
+    ...content.articles!.map(({ id, attributes }) => [`article_${id}`, attributes.seedlingReward]),
+    ...content.challenges!.flatMap(({ attributes: { uid, deepDive } }) =>
+      (deepDive as Rewarding[]).map(({ id, seedlingReward }) => [`${uid}_${id}`, seedlingReward]),
+    ),
+  ]);
+  const paid = under<{ contentId?: string; amount: number }>('seedlings').filter(
+    ({ contentId }) => contentId,
+  );
+  expect(paid.length).toBeGreaterThan(0);
+  for (const { contentId = '', amount } of paid)
+    expect(promised[contentId]).toContainEqual(expect.objectContaining({ seedlings: amount }));
+});
+
+it('has a guest before, in and after a challenge', () => {
+  const stateOf = (uid: string) => {
+    if (groups.some(({ members, challengeActive }) => challengeActive && members.includes(uid))) return 'in';
+    return documents[`upcomingChallenges/${documents[`users/${uid}`]?.customer}`] ? 'before' : 'after';
+  };
+  const uids = GUESTS.map(({ email }) => email.replace(/@.*/, '')).filter((uid) => documents[`users/${uid}`]);
+  expect(new Set(uids.map(stateOf))).toEqual(new Set(['before', 'in', 'after']));
+});
+
+it.each(['mira', 'rosa'])('remembers early challenges of the company and of the site for %s', (uid) => {
+  const records = under<Group & { groupType: string }>('challenges').filter(({ members }) =>
+    members.includes(uid),
+  );
+  expect(records.map(({ groupType }) => groupType).toSorted()).toEqual(['mainGroup', 'site', 'team', 'team']);
 });
 
 it('has content for every challenge that somebody takes part in', () => {

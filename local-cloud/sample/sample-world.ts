@@ -8,7 +8,7 @@ import { challenges } from './content/challenges';
 import { projectProviders } from './content/projects';
 import { plantedIn } from './figures';
 import { groupDocuments } from './groups';
-import { firstChallenge, lastChallenge, nextChallenge } from './other-challenges';
+import { earlyChallenges, lastChallenge, nextChallenge } from './other-challenges';
 import { NEWCOMERS } from './people';
 import { personalDocuments } from './personal';
 import { shop } from './shop';
@@ -47,13 +47,13 @@ const notice: Record<string, Fields> = {
 const companyDocuments = (society: Society): Record<string, Fields> =>
   Object.assign(
     groupDocuments(society),
-    firstChallenge(society),
+    earlyChallenges(society),
     lastChallenge(society),
     nextChallenge(society),
     ...society.everybody.map((history) => personalDocuments(history, society)),
   );
 
-/** Two companies in the middle of a challenge, with everything that their people see and did. */
+/** Two companies in the middle of a challenge and one after it, with everything that their people see and did. */
 export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
   const calendar = calendarFor(now());
   const art = (name: string) => `${url}/art/${name}.png`;

@@ -1,4 +1,5 @@
 import type { ContentEntry } from '../../cloud';
+import { COMPANIES } from '../companies';
 
 /** The address of one of the sample world's pictures. */
 export type Art = (name: string) => string;
@@ -6,10 +7,10 @@ export type Art = (name: string) => string;
 /** A picture as the content service wraps it. */
 export const media = (url: string) => ({ data: { id: 1, attributes: { url } } });
 
-/** What reading earns, the same at both companies. */
+/** What reading earns, the same at every company that rewards it. */
 export const rewardOf = (seedlings: number) =>
   seedlings
-    ? ['birch', 'quenda'].map((customerId, id) => ({
+    ? COMPANIES.filter(({ rewardsReading }) => rewardsReading).map(({ id: customerId }, id) => ({
         seedlings,
         customer: { data: { id, attributes: { customerId } } },
       }))

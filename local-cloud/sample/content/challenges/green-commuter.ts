@@ -161,5 +161,16 @@ export const greenCommuter: Challenge = {
         'We ride along with people who could drive and do not want to any more, and ask them what they do with the time.',
       ],
     },
+    {
+      type: 'nudge',
+      minutes: 1,
+      image: 'coffee',
+      seedlings: 0,
+      en: { title: 'Pack tonight', description: 'What stands by the door in the morning comes along' },
+      de: { title: 'Pack heute Abend', description: 'Was morgens an der Tür steht, kommt auch mit' },
+      text: [
+        'Helmet, jacket, dry socks, and the cup for the way. It takes a minute in the evening and ten in the morning.',
+      ],
+    },
   ],
 };
