@@ -11,6 +11,7 @@ export { SyTrans } from './atoms/sy-trans';
 export { Tappable } from './atoms/tappable';
 export { Text, TextType, TextVariant } from './atoms/text';
 export { typographyStyles } from './atoms/typography-styles';
+export { Awaited } from './components/awaited';
 export { Backdrop, CustomBackdrop } from './components/backdrops';
 export { closeSheet, createBottomSheetNavigator } from './components/bottom-sheet-navigator';
 export { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './components/bottom-sheet-handle';
