@@ -51,17 +51,16 @@ export function useReading() {
   const current = useRef<Reading>(undefined);
   useEffect(() => () => current.current?.stop(), []);
 
-  return async (item: ContentItem) => {
+  return (item: ContentItem) => {
     const { contentId, url, reward: amount } = item;
-    try {
-      if (amount && customerId) {
-        current.current?.stop();
-        current.current = startReading(item, false);
-        if (await current.current.isEarned)
-          claim({ contentId, customerId, amount, company: group?.name ?? '' });
-      } else if (url) await openPage(url);
-    } catch {
-      tellFailure();
+    if (!amount || !customerId) {
+      if (url) openPage(url).catch(tellFailure);
+      return;
     }
+    current.current?.stop();
+    current.current = startReading(item, false);
+    current.current.isEarned.then((isEarned) => {
+      if (isEarned) claim({ contentId, customerId, amount, company: group?.name ?? '' });
+    }, tellFailure);
   };
 }
