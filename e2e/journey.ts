@@ -64,3 +64,9 @@ export const control = (cloudUrl: string, order: string, body: object, method = 
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
+
+/** What the app has sent there so far. */
+export async function sentTo(cloudUrl: string, path: string): Promise<object[]> {
+  const sent: { path: string; body: object }[] = await (await fetch(`${cloudUrl}/control/requests`)).json();
+  return sent.filter((request) => request.path === path).map(({ body }) => body);
+}

@@ -1,4 +1,4 @@
-import { choose, control, expect, openLink, pressAgain, requestLink, test } from './journey';
+import { choose, control, expect, openLink, pressAgain, requestLink, sentTo, test } from './journey';
 
 test('the sign-in screen says what is wrong, and lets everybody go on', async ({ page, preview }) => {
   const { url } = preview.cloud;
@@ -6,10 +6,7 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   const alert = page.getByRole('alert');
   // The message before may still be on its way out.
   const isTold = (text: string | RegExp) => expect(alert.filter({ hasText: text })).toBeVisible();
-  const requests = async () => {
-    const sent: { path: string; body: object }[] = await (await fetch(`${url}/control/requests`)).json();
-    return sent.filter(({ path }) => path === '/magicSignIn').map(({ body }) => body);
-  };
+  const requests = () => sentTo(url, '/magicSignIn');
   await page.goto('/');
   await field.click();
   await page.keyboard.type('mira@birch');

@@ -37,7 +37,7 @@ export interface Article extends ArticleTexts, Localized<ArticleTexts> {
   /** Minutes. */
   readingTime?: number;
   /** From when on it is shown, in milliseconds. */
-  liveDate?: number;
+  liveDate?: number | string;
   /** Drafts have none. */
   publishedAt?: string;
   image?: Media;

@@ -1,3 +1,78 @@
-import { ComingModal } from '@sylva/ui-kit';
+import { StackActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useArticle } from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { Awaited, CenteredModal, Heading, Text } from '@sylva/ui-kit';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FeedCard } from './feed-card';
 
-export const ArticleModalScreen = () => <ComingModal title="Article" />;
+/** How long an article that earns something is announced before it opens, in milliseconds. */
+const ANNOUNCEMENT = 5000;
+
+interface Props {
+  id: string;
+  close: () => void;
+}
+
+/** Opens an article, and waits for the user to come back from it if that earns something. */
+function ArticleModal({ id, close }: Props) {
+  const { t } = useTranslation('home');
+  const { article, isLoadingError, open, isOpen, isRefused } = useArticle(id, close);
+  const isKnown = article !== undefined;
+  const earns = Boolean(article?.reward);
+
+  const openUnasked = useEffectEvent(() => open({ isPressed: false }));
+  useEffect(() => {
+    if (!isKnown) return;
+    const timer = setTimeout(() => openUnasked(), earns ? ANNOUNCEMENT : 0);
+    return () => clearTimeout(timer);
+  }, [isKnown, earns]);
+
+  if (!article)
+    return (
+      <CenteredModal showXmark={isLoadingError}>
+        <View style={own.waiting}>
+          <Awaited query={{ isLoading: !isLoadingError, isLoadingError }} />
+        </View>
+      </CenteredModal>
+    );
+  if (!earns && !isRefused) return null;
+  return (
+    <CenteredModal showXmark={false} style={own.content}>
+      <FeedCard item={article} onPress={() => open({ isPressed: true })} />
+      {!isRefused && <Heading type="h4">{t('article-modal.heading')}</Heading>}
+      {earns &&
+        (isOpen ? (
+          <ActivityIndicator />
+        ) : (
+          <Text type="p" style={own.text}>
+            {t('article-modal.text')}
+          </Text>
+        ))}
+    </CenteredModal>
+  );
+}
+
+/** An article that an address leads to. */
+export function ArticleModalScreen({
+  navigation,
+  route: { key, params },
+}: NativeStackScreenProps<Routes, ScreenName.articleModal>) {
+  const id = typeof params?.id === 'string' ? params.id : undefined;
+  useEffect(() => {
+    if (id === undefined) navigation.goBack();
+  }, [id, navigation]);
+
+  // By then another modal may lie over this one, or the user may have closed it.
+  const close = () =>
+    navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
+  return id === undefined ? null : <ArticleModal key={id} id={id} close={close} />;
+}
+
+const own = StyleSheet.create({
+  content: { gap: 8 },
+  text: { paddingBottom: 0, textAlign: 'center' },
+  waiting: { minHeight: 240, justifyContent: 'center' },
+});

@@ -19,5 +19,5 @@ export const ContentPicture = ({ item: { contentId, image, type, reward }, style
 );
 
 const own = StyleSheet.create({
-  frame: { aspectRatio: 1.6, overflow: 'hidden', borderRadius: 12, backgroundColor: color.progressBar },
+  frame: { aspectRatio: 1.6, overflow: 'hidden', borderRadius: 12, backgroundColor: color.border },
 });

@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+import type { Preview } from '../local-cloud/preview';
+import { beginInFernhill, rewardOf } from './fernhill';
+import { control, expect, sentTo, test, turnTo } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin' });
+
+const article = (title: string, description: string, more: object = {}) => ({
+  title,
+  description,
+  type: 'article',
+  readingTime: 2,
+  liveDate: String(Date.parse('2025-06-10T08:00:00+02:00')),
+  publishedAt: '2025-06-10T06:00:00Z',
+  visibility: [{ groupId: 'everyone' }],
+  ...more,
+});
+
+/** Begins on a morning with something to read, once the review of the day is made. */
+const beginReading = (page: Page, preview: Preview) =>
+  beginInFernhill(page, preview, {
+    reviewed: ['09', '10', '11'],
+    changes: { 'users/u1': { offset: { seedlings: 0 } } },
+    articles: {
+      12: article('Why Moss Matters', 'A short read on moss', {
+        url: `${preview.cloud.url}/articles/moss`,
+        seedlingReward: rewardOf(2),
+      }),
+      13: article('Quiet Rivers', 'Where water rests', { url: `${preview.cloud.url}/articles/rivers` }),
+      14: article('Draft', 'Not yet', { publishedAt: null }),
+    },
+  });
+
+/** Has the user elsewhere for some seconds. */
+async function leaveFor(page: Page, seconds: number) {
+  await turnTo(page, 'hidden');
+  await page.clock.runFor(seconds * 1000);
+  await turnTo(page, 'visible');
+}
+
+/** The same on a phone, which halts the app meanwhile. */
+async function sleepFor(page: Page, seconds: number) {
+  await turnTo(page, 'hidden');
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + seconds * 1000);
+  await turnTo(page, 'visible');
+}
+
+/** The address of the page that opens in a new tab. */
+async function opened(page: Page, press: () => Promise<unknown>) {
+  const [other] = await Promise.all([page.waitForEvent('popup'), press()]);
+  return other.url();
+}
+
+const card = (page: Page, title: string) => page.getByRole('button', { name: title });
+
+test('reading earns seedlings', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  await beginReading(page, preview);
+  await expect(page.getByRole('heading', { name: 'Hey, Mia 🌱' })).toBeVisible();
+  await expect(page.getByRole('heading', { level: 2 }).or(page.getByRole('button'))).toHaveText([
+    'Recommended',
+    /^App Tutorial.*Quick intro to the app • 2 mins.*Video$/,
+    'News',
+    /^Why Moss Matters.*A short read on moss • 2 mins.*Article.*Earn 2 Seedlings$/,
+    /^Quiet Rivers.*Where water rests • 2 mins.*Article$/,
+  ]);
+  const moss = card(page, 'Why Moss Matters');
+  const claims = () => sentTo(url, '/tasks/contentReward');
+
+  expect(await opened(page, () => moss.click())).toBe(`${url}/articles/moss`);
+  await leaveFor(page, 2);
+  await page.clock.runFor(6000);
+  expect(await claims()).toEqual([]);
+  await expect(page.getByRole('alert')).toBeHidden();
+  await expect(moss).toContainText('Earn 2 Seedlings');
+
+  await opened(page, () => moss.click());
+  await sleepFor(page, 6);
+  const modal = page.getByRole('dialog');
+  await expect(modal).toContainText('Knowledge Reward');
+  await expect(modal).toContainText('2 Seedlings');
+  await expect(modal).toContainText('Awesome! You earned 2 Seedlings for learning about sustainability.');
+  expect(await claims()).toEqual([{ contentId: 'article_12', customerId: 'c1' }]);
+  await modal.getByRole('button', { name: 'Great' }).click();
+  await expect(modal).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(moss).toContainText('2 Seedlings Earned');
+});
+
+test('an article by its link', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  await beginReading(page, preview);
+  const modal = page.getByRole('dialog');
+  const claims = () => sentTo(url, '/tasks/contentReward');
+
+  await page.goto('/article/12');
+  const moss = modal.getByRole('button', { name: 'Why Moss Matters' });
+  await expect(moss).toContainText('Earn 2 Seedlings');
+  await expect(modal).toContainText('Redirecting to article...');
+  const request = modal.getByText('Please return to the app once finished to claim your reward.');
+  await expect(request).toBeVisible();
+  expect(await opened(page, () => moss.click())).toBe(`${url}/articles/moss`);
+  await expect(modal.getByRole('progressbar')).toBeVisible();
+  await expect(request).toBeHidden();
+  await leaveFor(page, 2);
+  await expect(modal).toBeHidden();
+  await page.clock.runFor(6000);
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect(await claims()).toEqual([]);
+
+  await page.goto('/article/12');
+  await expect(request).toBeVisible();
+  const [other] = await Promise.all([page.waitForEvent('popup'), page.clock.runFor(5000)]);
+  expect(other.url()).toBe(`${url}/articles/moss`);
+  await leaveFor(page, 6);
+  await expect(modal).toContainText('Knowledge Reward');
+  await expect(modal).toContainText('2 Seedlings');
+  await expect(modal).toHaveCount(1);
+  await modal.getByRole('button', { name: 'Great' }).click();
+  await expect(modal).toBeHidden();
+
+  expect(await opened(page, () => page.goto('/article/12'))).toBe(`${url}/articles/moss`);
+  await expect(modal).toBeHidden();
+  await leaveFor(page, 6);
+  await expect(modal).toBeHidden();
+  expect(await claims()).toHaveLength(1);
+});
+
+for (const [id, title, delay] of [
+  [12, 'Why Moss Matters', 1000],
+  // This one would open at once.
+  [13, 'Quiet Rivers', 6000],
+] as const)
+  test(`a browser that refuses to open ${title} unasked does so at a press`, async ({
+    playwright,
+    preview,
+  }) => {
+    const { url } = preview.cloud;
+    const browser = await playwright.chromium.launch({ ignoreDefaultArgs: ['--disable-popup-blocking'] });
+    const page = await browser.newPage();
+    await beginReading(page, preview);
+    // Each look into the page counts as a press for 5 seconds.
+    await control(url, 'fail', { path: '/api/articles', delay, times: 2 });
+    await page.goto(`/article/${id}`);
+    await page.waitForTimeout(7500);
+    const modal = page.getByRole('dialog');
+    await expect(modal.getByRole('button', { name: title })).toBeVisible();
+    await expect(modal.getByRole('progressbar')).toBeHidden();
+    await opened(page, () => modal.getByRole('button', { name: title }).click());
+    await browser.close();
+  });

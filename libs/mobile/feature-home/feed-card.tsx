@@ -1,0 +1,59 @@
+import type { ContentItem } from '@sylva/data-access';
+import { analytics } from '@sylva/platform';
+import { color, ContentPicture, Heading, Tappable, Text } from '@sylva/ui-kit';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  item: ContentItem;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Something to read, as one thing to press. */
+export function FeedCard({ item, onPress, style }: Props) {
+  const { t } = useTranslation('home');
+  const { title, description = '', type = '', readingTime } = item;
+  return (
+    <Tappable
+      onPress={() => {
+        analytics.logEvent('click_feed_item', { type, heading: title });
+        onPress();
+      }}
+      style={[own.card, style]}
+    >
+      <View style={own.text}>
+        <Heading type="h4" style={own.title}>
+          {title}
+        </Heading>
+        <Text type="tabText" variant="grey">
+          {readingTime
+            ? t('article.description', { description, readingTime: String(readingTime), count: readingTime })
+            : description}
+        </Text>
+      </View>
+      <ContentPicture item={item} />
+    </Tappable>
+  );
+}
+
+/** Keeps the place of a card that is still to come. */
+export const WaitingCard = ({ style }: Pick<Props, 'style'>) => (
+  <View aria-busy style={style}>
+    <View style={own.waiting} />
+  </View>
+);
+
+const own = StyleSheet.create({
+  // Screen readers begin with the title, which lies below the picture.
+  card: { flexDirection: 'column-reverse', gap: 12 },
+  text: { gap: 4 },
+  title: { textAlign: 'left' },
+  waiting: {
+    aspectRatio: 1.6,
+    marginBottom: 56,
+    borderRadius: 12,
+    backgroundColor: color.card,
+    opacity: 0.6,
+  },
+});

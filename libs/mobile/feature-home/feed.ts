@@ -1,0 +1,57 @@
+import { type Article, articleItem, type ContentItem, type Entries } from '@sylva/data-access';
+import { TUTORIAL_IMAGE_URL, TUTORIAL_VIDEO_URL, TUTORIAL_VIDEO_URL_QUENDA } from '@sylva/platform';
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+const TRANSLATED: (keyof Article)[] = ['title', 'description'];
+
+interface FeedItem extends ContentItem {
+  /** In milliseconds. What lies ahead of its date is recommended. */
+  date: number;
+}
+
+interface Newcomer {
+  /** When the account was made. */
+  since: string | undefined;
+  /** The company's theme. */
+  theme: string | undefined;
+}
+
+/** The app's own introduction. It is recommended for the first week. */
+export function tutorialFor(
+  { since, theme }: Newcomer,
+  texts: Pick<ContentItem, 'title' | 'description'>,
+): FeedItem {
+  const isLong = theme === 'quenda';
+  return {
+    ...texts,
+    contentId: 'article_99999999',
+    type: 'video',
+    url: isLong ? TUTORIAL_VIDEO_URL_QUENDA : TUTORIAL_VIDEO_URL,
+    image: TUTORIAL_IMAGE_URL,
+    readingTime: isLong ? 5 : 2,
+    reward: isLong ? 5 : undefined,
+    date: Date.parse(since ?? '') + WEEK || 0,
+  };
+}
+
+interface Reader {
+  language: string;
+  customerId: string | undefined;
+  /** When it is read, in milliseconds. */
+  now: number;
+}
+
+/** What there is to read, the latest first. */
+export function feedOf({ data }: Entries<Article>, tutorial: FeedItem, { now, ...reader }: Reader) {
+  const articles = data
+    .filter(({ attributes }) => attributes.publishedAt)
+    .map((entry) => ({
+      ...articleItem(entry, reader, TRANSLATED),
+      date: Number(entry.attributes.liveDate) || 0,
+    }));
+  const items = [...articles, tutorial].sort((one, other) => other.date - one.date);
+  return {
+    recommended: items.filter(({ date }) => date > now),
+    news: items.filter(({ date }) => date <= now),
+  };
+}
