@@ -41,16 +41,19 @@ function ArticleModal({ id, close }: Props) {
   if (!earns && !isRefused) return null;
   return (
     <CenteredModal showXmark={false} style={own.content}>
-      <FeedCard item={article} onPress={() => open({ isPressed: true })} />
+      <FeedCard item={article} onPress={() => open({ isPressed: true })} style={own.article} />
       {!isRefused && <Heading type="h4">{t('article-modal.heading')}</Heading>}
-      {earns &&
-        (isOpen ? (
-          <ActivityIndicator />
-        ) : (
-          <Text type="p" style={own.text}>
-            {t('article-modal.text')}
-          </Text>
-        ))}
+      {earns && (
+        <View style={own.foot}>
+          {isOpen ? (
+            <ActivityIndicator />
+          ) : (
+            <Text type="p" style={own.text}>
+              {t('article-modal.text')}
+            </Text>
+          )}
+        </View>
+      )}
     </CenteredModal>
   );
 }
@@ -73,6 +76,9 @@ export function ArticleModalScreen({
 
 const own = StyleSheet.create({
   content: { gap: 8 },
+  article: { marginBottom: 8 },
   text: { paddingBottom: 0, textAlign: 'center' },
-  waiting: { minHeight: 240, justifyContent: 'center' },
+  // As high as two lines, and as an article: nothing jumps.
+  foot: { minHeight: 44, justifyContent: 'center' },
+  waiting: { height: 340, justifyContent: 'center' },
 });

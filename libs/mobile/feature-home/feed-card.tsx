@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
   item: ContentItem;
-  onPress: () => void;
+  onPress: (item: ContentItem) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -18,7 +18,7 @@ export function FeedCard({ item, onPress, style }: Props) {
     <Tappable
       onPress={() => {
         analytics.logEvent('click_feed_item', { type, heading: title });
-        onPress();
+        onPress(item);
       }}
       style={[own.card, style]}
     >
@@ -54,6 +54,5 @@ const own = StyleSheet.create({
     marginBottom: 56,
     borderRadius: 12,
     backgroundColor: color.card,
-    opacity: 0.6,
   },
 });

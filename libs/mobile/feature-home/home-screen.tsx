@@ -32,6 +32,7 @@ export function HomeScreen() {
   ];
   return (
     <FlatList
+      contentContainerStyle={own.list}
       data={rows}
       keyExtractor={(row) => (typeof row === 'string' ? row : row.contentId)}
       ListHeaderComponent={Greeting}
@@ -41,15 +42,26 @@ export function HomeScreen() {
             {t(row)}
           </Heading>
         ) : (
-          <FeedCard item={row} onPress={() => read(row)} style={own.card} />
+          <FeedCard item={row} onPress={read} style={own.card} />
         )
       }
-      ListFooterComponent={feed.isLoading ? <WaitingCard /> : <Awaited query={feed} />}
+      ListFooterComponent={
+        feed.isLoading ? (
+          <>
+            <WaitingCard />
+            <WaitingCard />
+          </>
+        ) : (
+          <Awaited query={feed} />
+        )
+      }
     />
   );
 }
 
 const own = StyleSheet.create({
+  // In a browser the screen may be wide.
+  list: { width: '100%', maxWidth: 560, alignSelf: 'center' },
   greeting: { textAlign: 'left' },
   card: { marginBottom: 24 },
 });

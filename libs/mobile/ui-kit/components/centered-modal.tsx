@@ -63,7 +63,8 @@ export function CenteredModal({
 const own = StyleSheet.create({
   route: { flex: 1, justifyContent: 'center', paddingHorizontal: EDGE },
   overlay: { backgroundColor: color.overlay, opacity: 0.5 },
-  card: { flexGrow: 0, flexShrink: 1 },
+  // In a browser the screen may be wide.
+  card: { flexGrow: 0, flexShrink: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
   scroll: { flexGrow: 0 },
   // Its reach lies over what scrolls.
   cross: { zIndex: 1, alignSelf: 'flex-end', marginRight: 8 },
