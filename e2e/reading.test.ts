@@ -126,6 +126,35 @@ test('an article by its link', async ({ page, preview }) => {
   expect(await claims()).toHaveLength(1);
 });
 
+test('what reading has earned outlives the article’s modal, and a failure to claim it is told', async ({
+  page,
+  preview,
+}) => {
+  const { url } = preview.cloud;
+  await beginReading(page, preview);
+  const modal = page.getByRole('dialog');
+  const read = async () => {
+    await page.goto('/article/12');
+    await opened(page, () => modal.getByRole('button', { name: 'Why Moss Matters' }).click());
+    await leaveFor(page, 6);
+  };
+  await control(url, 'fail', { path: '/tasks/contentReward', status: 500 });
+  await read();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await expect(modal).toBeHidden();
+
+  await control(url, 'fail', { path: '/tasks/contentReward', delay: 3000 });
+  await read();
+  await modal.getByRole('button', { name: 'Close' }).click({ position: { x: 9, y: 9 } });
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await expect(modal).toContainText('2 Seedlings');
+  await modal.getByRole('button', { name: 'Great' }).click();
+  await expect(modal).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
+  await page.goBack();
+  await expect(modal).toBeHidden();
+});
+
 for (const [id, title, delay] of [
   [12, 'Why Moss Matters', 1000],
   // This one would open at once.

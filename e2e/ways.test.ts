@@ -12,8 +12,8 @@ test('addresses lead into the app, but only where they may', async ({ page, prev
   await page.goto('/community/team');
   await expect(page.getByRole('tab', { name: 'Team', selected: true })).toBeVisible();
   await page.goto('/article/12');
-  await expect(modal).toContainText('Article');
-  await modal.getByRole('button', { name: 'Close' }).first().click();
+  await expect(modal).toContainText('Redirecting to article...');
+  await modal.getByRole('button', { name: 'Close' }).click({ position: { x: 9, y: 9 } });
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.goto('/delete-account');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
