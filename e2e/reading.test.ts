@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
-import { control, expect, sentTo, test, turnTo } from './journey';
+import { control, expect, openLink, sentTo, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -146,13 +146,11 @@ test('what reading has earned outlives the article’s modal, and a failure to c
   await control(url, 'fail', { path: '/tasks/contentReward', delay: 3000 });
   await read();
   await modal.getByRole('button', { name: 'Close' }).click({ position: { x: 9, y: 9 } });
-  await page.getByRole('tab', { name: 'Profile' }).click();
+  await openLink(page, '/developer');
   await expect(modal).toContainText('2 Seedlings');
   await modal.getByRole('button', { name: 'Great' }).click();
   await expect(modal).toBeHidden();
-  await expect(page.getByRole('tab', { name: 'Profile', selected: true })).toBeVisible();
-  await page.goBack();
-  await expect(modal).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Main App' })).toBeVisible();
 });
 
 for (const [id, title, delay] of [
