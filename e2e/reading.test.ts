@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
@@ -81,10 +82,40 @@ test('reading earns seedlings', async ({ page, preview }) => {
   await expect(modal).toContainText('2 Seedlings');
   await expect(modal).toContainText('Awesome! You earned 2 Seedlings for learning about sustainability.');
   expect(await claims()).toEqual([{ contentId: 'article_12', customerId: 'c1' }]);
+  const press = { event: 'click_feed_item', parameters: { type: 'article', heading: 'Why Moss Matters' } };
+  const events = await sentTo(url, '/browser-services/analytics');
+  expect(events.filter((event) => isDeepStrictEqual(event, press))).toHaveLength(2);
   await modal.getByRole('button', { name: 'Great' }).click();
   await expect(modal).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await expect(moss).toContainText('2 Seedlings Earned');
+});
+
+test('the feed is asked for at each return, and outlives the connection', async ({ page, preview }) => {
+  await beginReading(page, preview);
+  const { state, stop } = preview.cloud;
+  await expect(card(page, 'Quiet Rivers')).toBeVisible();
+  const publish = (id: number, title: string) =>
+    state.content.articles?.push({ id, attributes: article(title, 'Just in') });
+
+  publish(15, 'Tall Trees');
+  await leaveFor(page, 1);
+  await expect(card(page, 'Tall Trees')).toBeVisible();
+  publish(16, 'Deep Lakes');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.clock.runFor(61_000);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(card(page, 'Deep Lakes')).toBeVisible();
+
+  // The app stores what it knows once a second.
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('Deep Lakes'));
+  await stop();
+  await page.reload();
+  await expect(card(page, 'Deep Lakes')).toBeVisible();
+  await expect(page.getByRole('heading', { level: 2 })).toHaveText(['Recommended', 'News']);
+  await opened(page, () => card(page, 'Why Moss Matters').click());
+  await leaveFor(page, 6);
+  await expect(page.getByRole('alert')).toHaveText('Oops, your internet seems down. Try to reconnect?');
 });
 
 test('an article by its link', async ({ page, preview }) => {

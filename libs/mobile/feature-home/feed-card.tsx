@@ -13,7 +13,7 @@ interface Props {
 /** Something to read, as one thing to press. */
 export function FeedCard({ item, onPress, style }: Props) {
   const { t } = useTranslation('home');
-  const { title, description = '', type = '', readingTime } = item;
+  const { title, description, type = '', readingTime } = item;
   return (
     <Tappable
       onPress={() => {
@@ -27,7 +27,7 @@ export function FeedCard({ item, onPress, style }: Props) {
           {title}
         </Heading>
         <Text type="tabText" variant="grey">
-          {readingTime
+          {description && readingTime
             ? t('article.description', { description, readingTime: String(readingTime), count: readingTime })
             : description}
         </Text>
@@ -38,21 +38,12 @@ export function FeedCard({ item, onPress, style }: Props) {
 }
 
 /** Keeps the place of a card that is still to come. */
-export const WaitingCard = ({ style }: Pick<Props, 'style'>) => (
-  <View aria-busy style={style}>
-    <View style={own.waiting} />
-  </View>
-);
+export const WaitingCard = () => <View aria-busy style={own.waiting} />;
 
 const own = StyleSheet.create({
   // Screen readers begin with the title, which lies below the picture.
   card: { flexDirection: 'column-reverse', gap: 12 },
   text: { gap: 4 },
   title: { textAlign: 'left' },
-  waiting: {
-    aspectRatio: 1.6,
-    marginBottom: 56,
-    borderRadius: 12,
-    backgroundColor: color.card,
-  },
+  waiting: { aspectRatio: 1.6, marginBottom: 78, borderRadius: 12, backgroundColor: color.card },
 });

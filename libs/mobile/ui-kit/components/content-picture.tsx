@@ -1,6 +1,7 @@
 import type { ContentItem } from '@sylva/data-access';
 import { color } from '@sylva/ui-kit/tokens';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pictures } from '../assets';
 import { ContentTypeTag } from '../molecules/content-type-tag';
 import { ContentRewardTag } from './content-reward-tag';
 
@@ -12,12 +13,23 @@ interface Props {
 /** The picture of something to read, with what kind it is and what it earns. */
 export const ContentPicture = ({ item: { contentId, image, type, reward }, style }: Props) => (
   <View style={[own.frame, style]}>
-    {image && <Image source={{ uri: image }} style={StyleSheet.absoluteFill} />}
+    {image ? (
+      <Image source={{ uri: image }} style={StyleSheet.absoluteFill} />
+    ) : (
+      <Image source={pictures.treeGrow} />
+    )}
     {type && <ContentTypeTag type={type} />}
     {!!reward && <ContentRewardTag contentId={contentId} amount={reward} />}
   </View>
 );
 
 const own = StyleSheet.create({
-  frame: { aspectRatio: 1.6, overflow: 'hidden', borderRadius: 12, backgroundColor: color.border },
+  frame: {
+    aspectRatio: 1.6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: color.card,
+  },
 });
