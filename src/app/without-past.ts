@@ -17,6 +17,7 @@ const STEPS = [
   ScreenName.challengeStreak,
   ScreenName.dailyReward,
   ScreenName.contentReward,
+  ScreenName.articleModal,
 ];
 
 export interface State {
