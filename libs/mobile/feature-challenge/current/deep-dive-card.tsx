@@ -1,0 +1,44 @@
+import type { ContentItem } from '@sylva/data-access';
+import { Button, Card, ContentPicture, Heading, Text } from '@sylva/ui-kit';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  item: ContentItem;
+  onPress: () => void;
+}
+
+/** Something to learn about a challenge. */
+export function DeepDiveCard({ item, onPress }: Props) {
+  const { t } = useTranslation('challenge');
+  const { title, description = '', readingTime } = item;
+  return (
+    <Card style={own.card}>
+      <ContentPicture item={item} style={own.picture} />
+      <View style={own.texts}>
+        <Heading type="h4">{title}</Heading>
+        <Text type="p" style={own.description}>
+          {readingTime
+            ? t('challenge.deep-dive-screen.content-description', {
+                description,
+                readingTime: String(readingTime),
+                count: readingTime,
+              })
+            : description}
+        </Text>
+        <Button size="medium" style={own.button} onPress={onPress}>
+          {t('challenge.deep-dive-screen.action-learn')}
+        </Button>
+      </View>
+    </Card>
+  );
+}
+
+const own = StyleSheet.create({
+  card: { flexGrow: 0, paddingVertical: 0, paddingHorizontal: 0 },
+  // The card's own corners are round.
+  picture: { borderRadius: 0 },
+  texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 20 },
+  description: { paddingBottom: 12, textAlign: 'center' },
+  button: { margin: 0 },
+});
