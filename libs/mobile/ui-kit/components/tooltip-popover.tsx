@@ -20,6 +20,7 @@ interface Props {
   children: ReactNode;
   content: ReactNode;
   width: number;
+  /** A long text gets more. */
   height: number;
   color: string;
 }
@@ -55,21 +56,20 @@ interface BubbleProps extends Pick<Props, 'width' | 'height' | 'color' | 'childr
   onClose: () => void;
 }
 
-function Bubble({ beside, width, height, color, onClose, children }: BubbleProps) {
+function Bubble({ beside, width, height: minHeight, color, onClose, children }: BubbleProps) {
   const screen = useWindowDimensions();
+  const [height, setHeight] = useState(minHeight);
   const middle = beside.x + beside.width / 2;
   const left = Math.max(EDGE, Math.min(middle - width / 2, screen.width - EDGE - width));
   const isBelow = beside.y + beside.height + ARROW + height < screen.height - EDGE;
+  const top = isBelow ? beside.y + beside.height + ARROW : Math.max(EDGE, beside.y - ARROW - height);
   const arrow = { left: middle - left - ARROW, borderBottomColor: color };
 
   return (
     <Pressable role="button" onPress={onClose} style={StyleSheet.absoluteFill}>
       <View
-        style={[
-          own.bubble,
-          { left, width, height, backgroundColor: color },
-          { top: isBelow ? beside.y + beside.height + ARROW : beside.y - ARROW - height },
-        ]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[own.bubble, { top, left, width, minHeight, backgroundColor: color }]}
       >
         <View style={[own.arrow, isBelow ? own.up : own.down, arrow]} />
         {children}
