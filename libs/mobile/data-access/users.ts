@@ -68,8 +68,8 @@ export const publicProfileQuery = (uid: string | undefined) =>
     queryFn: uid ? () => getPublicProfile(uid) : skipToken,
   });
 
-export const groupPublicProfileQuery = (groupId: string, uid: string) =>
+export const groupPublicProfileQuery = (groupId: string | undefined, uid: string | undefined) =>
   queryOptions({
-    queryKey: ['group-public-profile', uid + groupId],
-    queryFn: () => getGroupPublicProfile(groupId, uid),
+    queryKey: ['group-public-profile', `${uid}${groupId}`],
+    queryFn: groupId && uid ? () => getGroupPublicProfile(groupId, uid) : skipToken,
   });

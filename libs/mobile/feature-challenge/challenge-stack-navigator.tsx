@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   customerIdState,
+  pastChallengesNewQuery,
   pastChallengesQuery,
   upcomingChallengeQuery,
   useMyTeam,
@@ -11,8 +12,9 @@ import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { color, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ChallengeCurrentActionsScreen } from './current/challenge-current-actions-screen';
 import { ChallengeDeepDiveScreen } from './current/challenge-deep-dive-screen';
@@ -26,12 +28,19 @@ const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.challengeTopTabs>
 function ChallengeTopTabNavigator() {
   const { t } = useTranslation();
   const screenOptions = useTopTabScreenOptions();
-  const { data: team } = useMyTeam();
-  const { data: next } = useQuery(upcomingChallengeQuery(useAtomValue(customerIdState)));
-  const { data: past } = useQuery(pastChallengesQuery(useAtomValue(userIdState)));
-  if (team === undefined) return null;
+  const uid = useAtomValue(userIdState);
+  const team = useMyTeam();
+  const next = useQuery(upcomingChallengeQuery(useAtomValue(customerIdState)));
+  const past = useQuery(pastChallengesQuery(uid));
+  const pastNew = useQuery(pastChallengesNewQuery(uid));
 
-  const isRunning = team?.challengeActive;
+  // An address may lead to any of them, so all have to be there from the start.
+  const [isDrawn, setDrawn] = useState(false);
+  const isDecided = [team, next, past, pastNew].every(({ isLoading }) => !isLoading);
+  if (isDecided && !isDrawn) setDrawn(true);
+  if (!isDrawn) return <ActivityIndicator style={own.wait} />;
+
+  const isRunning = team.data?.challengeActive;
   return (
     <Tabs.Navigator id={NavigatorID.challengeTopTabs} screenOptions={screenOptions}>
       <Tabs.Screen
@@ -46,14 +55,14 @@ function ChallengeTopTabNavigator() {
           options={{ title: t('challenge.tab-label-current-actions') }}
         />
       )}
-      {(isRunning || next) && (
+      {(isRunning || next.data) && (
         <Tabs.Screen
           name={ScreenName.deepDive}
           component={ChallengeDeepDiveScreen}
           options={{ title: t('challenge.tab-label-deep-dive') }}
         />
       )}
-      {!!past?.length && (
+      {[past, pastNew].some(({ data }) => data?.length) && (
         <Tabs.Screen
           name={ScreenName.history}
           component={ChallengeHistoryScreen}
@@ -74,4 +83,7 @@ export const ChallengeStackNavigator = () => (
   </Stack.Navigator>
 );
 
-const own = StyleSheet.create({ strip: { backgroundColor: color.screenBackground_light } });
+const own = StyleSheet.create({
+  strip: { backgroundColor: color.screenBackground_light },
+  wait: { flex: 1 },
+});

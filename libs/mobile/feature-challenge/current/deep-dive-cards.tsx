@@ -14,7 +14,7 @@ export function DeepDiveCards({ challengeId }: { challengeId: string }) {
     <View style={own.cards}>
       <Awaited query={challenge} />
       {items.map((item) => (
-        <DeepDiveCard key={item.contentId} item={item} onPress={() => void read(item)} />
+        <DeepDiveCard key={item.contentId} item={item} onPress={() => read(item)} />
       ))}
     </View>
   );

@@ -47,4 +47,7 @@ export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-const own = StyleSheet.create({ week: { flexDirection: 'row', gap: 6 } });
+// Small phones have them closer together.
+const own = StyleSheet.create({
+  week: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 190 },
+});

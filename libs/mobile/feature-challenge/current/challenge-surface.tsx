@@ -1,0 +1,59 @@
+import { useChallenge } from '@sylva/data-access';
+import { Awaited, Card, Heading, SyTrans, Text } from '@sylva/ui-kit';
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useRunningChallenge } from '../use-running-challenge';
+import { CompanyMembers } from './company-members';
+import { DailyReviewNotificationSettings } from './daily-review-notification-settings';
+import { TeamProgress } from './team-progress';
+import { YourProgress } from './your-progress';
+
+/** The challenge that the user's team takes part in, and how it goes. */
+export function ChallengeSurface() {
+  const { t } = useTranslation('challenge');
+  const { habit, start, end } = useRunningChallenge();
+  const content = useChallenge(habit);
+  const duration =
+    start && end && [start, end].map((day) => dayjs(day.toDate()).format('MMMM DD')).join(' - ');
+  return (
+    <View style={own.sections}>
+      <View>
+        <Heading type="h2" variant="alt" style={own.name}>
+          {content.data?.name}
+        </Heading>
+        <Card style={own.card}>
+          {duration && (
+            <Heading type="h4" style={own.line}>
+              <SyTrans t={t} i18nKey="challenge-screen.dates" values={{ duration }} components={TAGS} />
+            </Heading>
+          )}
+          <CompanyMembers />
+          <Awaited query={content} />
+          {content.data?.description && (
+            <Heading type="h4" style={own.line}>
+              <SyTrans
+                t={t}
+                i18nKey="challenge-screen.challenge-description"
+                values={{ content: content.data.description }}
+              />
+            </Heading>
+          )}
+        </Card>
+      </View>
+      <DailyReviewNotificationSettings />
+      <YourProgress />
+      <TeamProgress />
+    </View>
+  );
+}
+
+const TAGS = { date: <Text type="p" /> };
+
+const own = StyleSheet.create({
+  sections: { gap: 28 },
+  // It keeps its place while it is not known.
+  name: { minHeight: 45 },
+  card: { flexGrow: 0, gap: 16 },
+  line: { textAlign: 'left' },
+});

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { publicProfileQuery, useMyCompany, useTheme } from '@sylva/data-access';
+import { ScreenName } from '@sylva/navigation';
+import { Avatar, color, Tappable, Text } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+
+const SHOWN = 3;
+const SIZE = 36;
+const GAP = 2;
+
+/** Some of those who work there, and the way to all the others. */
+export function CompanyMembers() {
+  const { t } = useTranslation('challenge');
+  const navigation = useNavigation();
+  const { alt } = useTheme().colors.text;
+  const { data: company } = useMyCompany();
+  if (!company) return null;
+
+  const { id: groupId, members = [] } = company;
+  const others = members.length - SHOWN;
+  return (
+    <View style={own.row}>
+      {members.slice(0, SHOWN).map((uid) => (
+        <Member key={uid} uid={uid} />
+      ))}
+      {others > 0 && (
+        <Tappable
+          role="link"
+          reach={13}
+          style={own.others}
+          onPress={() =>
+            navigation.navigate(ScreenName.memberLeaderboard, {
+              groupId,
+              headerTitle: t('challenge-screen.members-screen'),
+            })
+          }
+        >
+          <Text type="tabText" variant="underline" style={{ color: alt }}>
+            {t('challenge-screen.team-number-text', { remainingMembers: String(others), count: others })}
+          </Text>
+        </Tappable>
+      )}
+    </View>
+  );
+}
+
+function Member({ uid }: { uid: string }) {
+  const { data: profile } = useQuery(publicProfileQuery(uid));
+  return (
+    <View style={own.member}>
+      {profile?.profilePicture ? (
+        <Image source={{ uri: profile.profilePicture }} style={own.picture} />
+      ) : (
+        <Avatar name={profile?.id ?? ''} size={SIZE} />
+      )}
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: SIZE, paddingLeft: 12 },
+  // Each lies over the one before, with a gap around it.
+  member: {
+    margin: -GAP,
+    marginLeft: -12 - GAP,
+    borderWidth: GAP,
+    borderRadius: SIZE / 2 + GAP,
+    borderColor: color.card,
+  },
+  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  others: { marginLeft: 12 + GAP },
+});
