@@ -1,7 +1,7 @@
 import { documents, errorReports } from '@sylva/platform';
 import type { Group, PublicProfile } from '@sylva/types';
 import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
-import { readRecord, readRecords } from './records';
+import { readPages, readRecord, readRecords } from './records';
 
 type Conditions = NonNullable<documents.Query['where']>;
 type Direction = documents.Order['direction'];
@@ -57,10 +57,8 @@ export function getCustomerTeams({ customer, filterBy, orderBy, order = 'desc' }
     ['type', '==', 'team'],
     ...(filterBy ? [filterBy] : []),
   ];
-  return readRecords<Group>(GROUPS, {
-    where,
-    order: orderBy ? { by: orderBy, direction: order } : undefined,
-  });
+  if (!orderBy) return readRecords<Group>(GROUPS, { where });
+  return readPages<Group>(GROUPS, { where, order: { by: orderBy, direction: order }, size: 50 });
 }
 
 export const getCustomerSites = (customer: string) =>

@@ -5,6 +5,7 @@ import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { ask, TIME_LIMIT } from './backend';
 import { queryClient } from './query-client';
+import { readPages } from './records';
 import { forUser, getUser } from './user';
 import { updateProfile, updateProfileLater } from './users';
 
@@ -75,30 +76,18 @@ interface Asked {
   limit?: number;
 }
 
-/** The database's library holds up the screen while it takes in more at once. */
-const PAGE = 50;
-
 /** The signed-in user's reviews since a time, the oldest first. */
-export async function getReviews({ from, habit, limit = Infinity }: Asked): Promise<Review[]> {
-  const where: documents.Query['where'] = [
-    ['uid', '==', getUser().uid],
-    ['habit', '==', habit],
-    ['timestamp', '>=', Timestamp.fromMillis(from)],
-  ];
-  const reviews: Review[] = [];
-  let after: documents.Cursor | undefined;
-  do {
-    const size = Math.min(PAGE, limit - reviews.length);
-    const page = await documents.readAll<Review>(['reviews'], {
-      where,
-      order: { by: 'timestamp', after },
-      limit: size,
-    });
-    reviews.push(...page.map(({ data }) => data));
-    after = page.length === size ? page.at(-1)?.cursor : undefined;
-  } while (after && reviews.length < limit);
-  return reviews;
-}
+export const getReviews = async ({ from, habit, limit }: Asked): Promise<Review[]> =>
+  readPages(['reviews'], {
+    where: [
+      ['uid', '==', getUser().uid],
+      ['habit', '==', habit],
+      ['timestamp', '>=', Timestamp.fromMillis(from)],
+    ],
+    order: { by: 'timestamp' },
+    limit,
+    size: 50,
+  });
 
 const TEN_MINUTES = 10 * 60 * 1000;
 

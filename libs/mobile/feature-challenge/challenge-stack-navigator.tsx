@@ -42,7 +42,7 @@ function ChallengeTopTabNavigator() {
 
   const isRunning = team.data?.challengeActive;
   return (
-    <Tabs.Navigator id={NavigatorID.challengeTopTabs} screenOptions={screenOptions}>
+    <Tabs.Navigator id={NavigatorID.challengeTopTabs} screenOptions={{ ...screenOptions, lazy: true }}>
       <Tabs.Screen
         name={ScreenName.challenge}
         component={ChallengeScreen}
