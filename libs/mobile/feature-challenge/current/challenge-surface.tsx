@@ -1,7 +1,6 @@
 import { useChallenge } from '@sylva/data-access';
 import { Awaited, Card, Heading, SyTrans, Text } from '@sylva/ui-kit';
 import dayjs from 'dayjs';
-import { useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useRunningChallenge } from '../use-running-challenge';
@@ -17,8 +16,6 @@ export function ChallengeSurface() {
   const content = useChallenge(habit);
   const duration =
     start && end && [start, end].map((day) => dayjs(day.toDate()).format('MMMM DD')).join(' - ');
-  // Drawn all at once, it would hold up the tab that opens.
-  const isWhole = useDeferredValue(true, false);
   return (
     <View style={own.sections}>
       <View>
@@ -44,13 +41,9 @@ export function ChallengeSurface() {
           )}
         </Card>
       </View>
-      {isWhole && (
-        <>
-          <DailyReviewNotificationSettings />
-          <YourProgress />
-          <TeamProgress />
-        </>
-      )}
+      <DailyReviewNotificationSettings />
+      <YourProgress />
+      <TeamProgress />
     </View>
   );
 }
