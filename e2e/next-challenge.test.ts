@@ -36,9 +36,7 @@ test('the next challenge can be awaited and read about', async ({ page, preview 
   await expect(page.getByRole('heading', { name: 'The Challenge Starts In:' })).toBeVisible();
   await expect(page.getByRole('timer')).toHaveText('3d : 4h : 12min');
   await expect(page.getByText('Switch off what you do not need.')).toBeVisible();
-  await expect(
-    page.getByText('Hit this button to enable notifications about the challenge.'),
-  ).toBeVisible();
+  await expect(page.getByText('Hit this button to enable notifications about the challenge.')).toBeVisible();
 
   await page.clock.runFor(60_000);
   await expect(page.getByRole('timer')).toHaveText('3d : 4h : 11min');
@@ -54,6 +52,12 @@ test('the next challenge can be awaited and read about', async ({ page, preview 
   await expect(page.getByRole('heading', { name: 'How Lamps Work' })).toBeVisible();
   await expect(page.getByText('Short film • 1 min', { exact: true })).toBeVisible();
   await expect(page.getByText('Earn 1 Seedling')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Learn More' }).click();
+  await page.clock.runFor(5000);
+  await expect(page.getByRole('dialog')).toContainText('Knowledge Reward');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('1 Seedling Earned')).toBeVisible();
 });
 
 test('a start that is more than a month away is counted in days', async ({ page, preview }) => {
