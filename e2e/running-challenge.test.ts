@@ -51,8 +51,10 @@ test('a review that is put off covers nothing', async ({ page, preview }) => {
   await expect(review).toBeInViewport();
   await page.mouse.click(195, 60);
   await expect(review).toBeHidden();
-  await page.getByText('Among All 2 Teams').click({ trial: true });
-  await page.getByText('Average Seedlings Earned').click({ trial: true });
+  for (const text of ['Among All 2 Teams', 'Average Seedlings Earned']) {
+    const { height } = (await page.getByText(text).boundingBox())!;
+    await page.getByText(text).click({ position: { x: 10, y: height - 1 }, trial: true, timeout: 5000 });
+  }
 });
 
 for (const [address, tab] of [
