@@ -1,19 +1,19 @@
 import { documents, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
 import { queryOptions, skipToken } from '@tanstack/react-query';
-import { readRecord, readRecords } from './records';
+import { makeStale, queryClient } from './query-client';
+import { readPages, readRecord, readRecords } from './records';
 
 /** How a company's group did in a challenge of the time before `NEW_RECORDS`. */
 export interface GroupChallenge {
   challengeId: string;
   groupType: 'team' | 'site' | 'mainGroup';
-  members: string[];
-  timestamp: Time;
+  timestamp?: Time;
   /** Days. Some records have it as a negative number. */
-  challengeDuration: number;
+  challengeDuration?: number;
   /** The first names the challenge. */
-  habits: string[];
-  seedlingsEarned: number;
+  habits?: string[];
+  seedlingsEarned?: number;
   /** Of a site or company. */
   seedlingsEarnedAllTeams?: number;
   /** The best first. */
@@ -22,10 +22,10 @@ export interface GroupChallenge {
 }
 
 interface Achievements {
-  seedlingsEarned: number;
+  seedlingsEarned?: number;
   /** Grams. */
-  estimatedCO2Reduction: number;
-  totalActions: number;
+  estimatedCO2Reduction?: number;
+  totalActions?: number;
   treesPlanted?: number;
   sqmRestored?: number;
 }
@@ -33,12 +33,18 @@ interface Achievements {
 /** How a whole company did in a challenge. */
 export interface PastChallenge extends Achievements {
   id: string;
-  participants: string[];
-  startTimestamp: Time;
+  /** How many took part. */
+  participants: number;
+  startTimestamp?: Time;
   endTimestamp: Time;
   /** The habit that names the challenge. */
   challengeSource: string;
 }
+
+// The records name everybody who took part. Nobody asks who they were, and in a large company the names of forty
+// challenges are more than a device can keep.
+type StoredGroup = GroupChallenge & { members?: string[] };
+type StoredChallenge = Omit<PastChallenge, 'participants'> & { participants?: string[] };
 
 export interface ChallengeParticipant extends Achievements {
   displayName?: string;
@@ -63,7 +69,7 @@ const MOST_SHOWN = 3;
 const NEW_RECORDS = new Date(2024, 3, 15);
 
 export const fetchPastChallenges = (uid: string) =>
-  readRecords<GroupChallenge>(OLD, {
+  readRecords<StoredGroup>(OLD, {
     where: [
       ['members', 'array-contains', uid],
       ['groupType', '==', 'team'],
@@ -73,7 +79,7 @@ export const fetchPastChallenges = (uid: string) =>
 
 /** How all of the user's groups did in one challenge. */
 export const fetchPastChallengesById = (uid: string, challengeId: string) =>
-  readRecords<GroupChallenge>(OLD, {
+  readRecords<StoredGroup>(OLD, {
     where: [
       ['members', 'array-contains', uid],
       ['challengeId', '==', challengeId],
@@ -81,14 +87,17 @@ export const fetchPastChallengesById = (uid: string, challengeId: string) =>
   });
 
 export const fetchPastChallengesNew = (uid: string) =>
-  readRecords<PastChallenge>(NEW, {
+  readPages<StoredChallenge>(NEW, {
     where: [
       ['participants', 'array-contains', uid],
       ['endTimestamp', '<=', Timestamp.now()],
     ],
+    order: { by: 'endTimestamp' },
+    // Each may name thousands of people.
+    size: 5,
   });
 
-export const fetchPastChallengesByIdNew = (id: string) => readRecord<PastChallenge>([...NEW, id]);
+export const fetchPastChallengesByIdNew = (id: string) => readRecord<StoredChallenge>([...NEW, id]);
 
 export const fetchChallengeParticipant = (challengeId: string, uid: string) =>
   readRecord<ChallengeParticipant>([...NEW, challengeId, 'publicProfiles', uid]);
@@ -117,34 +126,59 @@ export async function getUpcomingChallenge(customerId: string): Promise<Upcoming
   return challenge ?? null;
 }
 
+const withoutMembers = ({ members: _members, ...record }: StoredGroup): GroupChallenge => record;
+
+const withoutNames = ({ participants = [], ...record }: StoredChallenge): PastChallenge => ({
+  ...record,
+  participants: participants.length,
+});
+
+const PAST = 'pastChallenges';
+const PAST_NEW = 'pastChallengesNew';
+
 export const pastChallengesQuery = (uid: string | undefined) =>
   queryOptions({
-    queryKey: ['pastChallenges', uid],
-    queryFn: uid ? () => fetchPastChallenges(uid) : skipToken,
+    queryKey: [PAST, uid],
+    queryFn: uid ? async () => (await fetchPastChallenges(uid)).map(withoutMembers) : skipToken,
   });
 
 export const pastChallengesNewQuery = (uid: string | undefined) =>
   queryOptions({
-    queryKey: ['pastChallengesNew', uid],
-    queryFn: uid ? () => fetchPastChallengesNew(uid) : skipToken,
+    queryKey: [PAST_NEW, uid],
+    queryFn: uid ? async () => (await fetchPastChallengesNew(uid)).map(withoutNames) : skipToken,
   });
 
-export const challengeGroupsQuery = (uid: string, challengeId: string) =>
+/** Has the list asked for again once a challenge is over. */
+export const refreshPastChallenges = () => makeStale([PAST_NEW]);
+
+export const challengeGroupsQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
-    queryKey: ['pastChallenges', challengeId],
-    queryFn: () => fetchPastChallengesById(uid, challengeId),
+    queryKey: [PAST, challengeId],
+    queryFn: uid
+      ? async () => (await fetchPastChallengesById(uid, challengeId)).map(withoutMembers)
+      : skipToken,
   });
 
-export const pastChallengeQuery = (challengeId: string) =>
+const PAUSE = 5000;
+
+/** Asks on while there is no record: a user's profile may say before that a challenge is over. */
+export const pastChallengeQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
-    queryKey: ['pastChallengesNew', challengeId],
-    queryFn: () => fetchPastChallengesByIdNew(challengeId),
+    queryKey: [PAST_NEW, challengeId],
+    queryFn: async () => {
+      const record = await fetchPastChallengesByIdNew(challengeId);
+      return record && withoutNames(record);
+    },
+    refetchInterval: ({ state: { data } }) => data === null && PAUSE,
+    // Whoever comes from the list sees at once what it knows.
+    initialData: () =>
+      queryClient.getQueryData(pastChallengesNewQuery(uid).queryKey)?.find(({ id }) => id === challengeId),
   });
 
-export const participantQuery = (uid: string, challengeId: string) =>
+export const participantQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
     queryKey: ['challengePP', uid, challengeId],
-    queryFn: () => fetchChallengeParticipant(challengeId, uid),
+    queryFn: uid ? () => fetchChallengeParticipant(challengeId, uid) : skipToken,
   });
 
 export const bestParticipantsQuery = (challengeId: string) =>

@@ -19,6 +19,7 @@ export {
   pastChallengeQuery,
   pastChallengesNewQuery,
   pastChallengesQuery,
+  refreshPastChallenges,
   type UpcomingChallenge,
   upcomingChallengeQuery,
 } from './challenges';
