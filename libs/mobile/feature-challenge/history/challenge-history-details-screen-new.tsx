@@ -1,3 +1,101 @@
-import { ComingModal } from '@sylva/ui-kit';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import {
+  bestParticipantsQuery,
+  bestTeamsQuery,
+  participantQuery,
+  type PastChallenge,
+  pastChallengeQuery,
+  refreshPastChallenges,
+  userIdState,
+} from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { Awaited, SyTrans, Text } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { PastChallengePage } from './past-challenge-page';
+import { PersonalFigures } from './personal-figures';
+import { rankedTeams, rankedUsers } from './ranked';
+import { Ranking } from './ranking';
+import { Section } from './section';
+import { spanOf } from './span';
+import { summaryOf } from './summary';
+import { useChallengeName } from './use-challenge-name';
 
-export const ChallengeHistoryDetailsScreenNew = () => <ComingModal title="The challenge has ended" />;
+interface SummaryProps {
+  record: PastChallenge;
+  isChallengeEnd: boolean;
+}
+
+function Summary({ record, isChallengeEnd }: SummaryProps) {
+  const { t } = useTranslation('challenge');
+  const { text, values } = summaryOf(record);
+  return (
+    <>
+      <Text type="p" style={own.text}>
+        <SyTrans t={t} i18nKey={`challenge-screen.history-details.${text}`} values={values} />
+      </Text>
+      {isChallengeEnd && (
+        <Text type="p" style={own.text}>
+          {t('challenge-screen.history-details.challenge-end-subtitle')}
+        </Text>
+      )}
+    </>
+  );
+}
+
+function Achievements({ challengeId }: { challengeId: string }) {
+  const { t } = useTranslation('challenge');
+  const participant = useQuery(participantQuery(useAtomValue(userIdState), challengeId));
+  const users = useQuery(bestParticipantsQuery(challengeId));
+  const teams = useQuery(bestTeamsQuery(challengeId));
+  const isLoadingError = [participant, users, teams].some((query) => query.isLoadingError);
+  return (
+    <>
+      <Section title={t('challenge-screen.history-details.personal-title')} query={participant}>
+        {participant.data !== undefined && <PersonalFigures participant={participant.data} />}
+      </Section>
+      <Ranking ranked={rankedUsers(users.data)} query={users} />
+      <Ranking ranked={rankedTeams(teams.data)} query={teams} isTeam />
+      <Awaited query={{ isLoading: false, isLoadingError }} />
+    </>
+  );
+}
+
+/** How a challenge went, also right at its end. */
+export function ChallengeHistoryDetailsScreenNew({
+  route: { params },
+}: NativeStackScreenProps<Routes, ScreenName.challengeHistoryDetailsNew>) {
+  const { challengeId, isChallengeEnd = false } = params;
+  const { t } = useTranslation('challenge');
+  const uid = useAtomValue(userIdState);
+  const { data: record, isLoadingError } = useQuery(pastChallengeQuery(uid, challengeId));
+  const name = useChallengeName(record?.challengeSource);
+
+  const isNew = isChallengeEnd && !!record;
+  useEffect(() => {
+    if (isNew) void refreshPastChallenges();
+  }, [isNew]);
+
+  return (
+    <PastChallengePage
+      // When one ends while another is being read about, the page begins at its top.
+      key={challengeId}
+      title={isChallengeEnd ? t('challenge-screen.history-details.challenge-end-title') : name}
+      habit={record?.challengeSource}
+      span={record ? spanOf(record) : undefined}
+    >
+      <Awaited query={{ isLoading: !record && !isLoadingError, isLoadingError }} />
+      {record && (
+        <>
+          <Summary record={record} isChallengeEnd={isChallengeEnd} />
+          <Achievements challengeId={challengeId} />
+        </>
+      )}
+    </PastChallengePage>
+  );
+}
+
+const own = StyleSheet.create({ text: { paddingBottom: 0 } });

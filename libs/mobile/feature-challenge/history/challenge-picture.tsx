@@ -1,0 +1,19 @@
+import type { Media } from '@sylva/data-access';
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+
+interface Props {
+  picture: Media | undefined;
+  /** Takes its place when there is none, or none to be had. */
+  substitute: ImageSourcePropType;
+  /** Whether it may still turn out what to show. */
+  isLoading: boolean;
+  style: StyleProp<ImageStyle>;
+}
+
+export function ChallengePicture({ picture, substitute, isLoading, style }: Props) {
+  const [isBroken, setBroken] = useState(false);
+  const uri = picture?.data?.attributes.url;
+  const known = uri && !isBroken ? { uri } : substitute;
+  return <Image source={isLoading ? undefined : known} onError={() => setBroken(true)} style={style} />;
+}

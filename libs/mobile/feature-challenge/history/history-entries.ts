@@ -1,0 +1,39 @@
+import type { GroupChallenge, PastChallenge } from '@sylva/data-access';
+import { type Span, spanOf, spanOfGroup } from './span';
+
+interface Entry {
+  /** Which kind of record tells of it. */
+  newFormat: boolean;
+  challengeId: string;
+  habit?: string;
+  span: Span;
+}
+
+/** What can be shown of a past challenge. */
+export type HistoryEntry = Required<Entry>;
+
+const entryOf = (record: PastChallenge): Entry => ({
+  newFormat: true,
+  challengeId: record.id,
+  habit: record.challengeSource,
+  span: spanOf(record),
+});
+
+const entryOfGroup = (record: GroupChallenge): Entry => ({
+  newFormat: false,
+  challengeId: record.challengeId,
+  habit: record.habits?.[0],
+  span: spanOfGroup(record),
+});
+
+const isNamed = (entry: Entry): entry is HistoryEntry => !!entry.habit;
+
+/** Past challenges in the order in which they ended. Whoever was in two teams has two records of the same one. */
+export function historyOf(
+  records: PastChallenge[] = [],
+  groupRecords: GroupChallenge[] = [],
+): HistoryEntry[] {
+  const entries = [...records.map(entryOf), ...groupRecords.map(entryOfGroup)].filter(isNamed);
+  const byId = new Map(entries.map((entry) => [entry.challengeId, entry]));
+  return [...byId.values()].sort((one, other) => one.span.end.diff(other.span.end));
+}

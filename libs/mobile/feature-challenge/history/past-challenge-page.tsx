@@ -1,0 +1,61 @@
+import { useChallenge } from '@sylva/data-access';
+import { Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { pictures } from '../assets';
+import { DeepDiveCards } from '../current/deep-dive-cards';
+import { ChallengePicture } from './challenge-picture';
+import { Section } from './section';
+import { inWords, type Span } from './span';
+
+interface Props {
+  title: string | undefined;
+  /** Names the challenge, once it is known. */
+  habit: string | undefined;
+  span: Span | undefined;
+  /** How it went. */
+  children: ReactNode;
+}
+
+/** All that is told of a past challenge, between its picture and what there is to learn about it. */
+export function PastChallengePage({ title, habit, span, children }: Props) {
+  const { t } = useTranslation(['app', 'challenge']);
+  const { data: challenge, isLoading } = useChallenge(habit);
+  return (
+    <SyFullscreenModal contentContainerStyle={own.whole}>
+      <ScrollView edges={[]} contentContainerStyle={own.content}>
+        <Heading type="h1">{title}</Heading>
+        <ChallengePicture
+          picture={challenge?.image}
+          substitute={pictures.challengeOverviewDefault}
+          isLoading={isLoading}
+          style={own.picture}
+        />
+        <Heading type="h4" style={own.dates}>
+          {span &&
+            t('challenge:challenge-screen.history-overview.challenge-duration', { date: inWords(span) })}
+        </Heading>
+        <View style={own.story}>
+          {children}
+          {habit && (
+            <Section title={t('challenge.tab-label-deep-dive')}>
+              <DeepDiveCards challengeId={habit} />
+            </Section>
+          )}
+        </View>
+      </ScrollView>
+    </SyFullscreenModal>
+  );
+}
+
+const PICTURE = 160;
+
+const own = StyleSheet.create({
+  whole: { flex: 1 },
+  content: { paddingTop: 8, paddingHorizontal: 8 },
+  picture: { width: PICTURE, height: PICTURE, alignSelf: 'center', borderRadius: PICTURE / 2 },
+  // As high as it will be, so that nothing moves when the dates arrive.
+  dates: { minHeight: 20, marginVertical: 16 },
+  story: { gap: 16 },
+});

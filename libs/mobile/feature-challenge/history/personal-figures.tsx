@@ -1,0 +1,30 @@
+import type { ChallengeParticipant } from '@sylva/data-access';
+import { pictures as kitPictures } from '@sylva/ui-kit';
+import { pictures } from '../assets';
+import { FigureCard } from './figure-card';
+
+/** What the user achieved in a challenge. Who has no record has done nothing. */
+export function PersonalFigures({ participant }: { participant: ChallengeParticipant | null }) {
+  const { seedlingsEarned = 0, estimatedCO2Reduction = 0, totalActions = 0 } = participant ?? {};
+  const { treesPlanted = 0, sqmRestored = 0 } = participant ?? {};
+  return (
+    <>
+      <FigureCard.Row>
+        <FigureCard icon={kitPictures.seedling} title={seedlingsEarned} subtitle={'Seedlings\nEarned'} />
+        <FigureCard
+          icon={pictures.dashingAway}
+          title={`${estimatedCO2Reduction} g`}
+          subtitle={'Estimated\nCO2 Reduction'}
+        />
+      </FigureCard.Row>
+      <FigureCard.Row>
+        {treesPlanted ? (
+          <FigureCard icon={pictures.tree} title={treesPlanted} subtitle={'Trees\nPlanted'} />
+        ) : (
+          <FigureCard icon={pictures.tree} title={sqmRestored} subtitle={'sqm\nRestored'} />
+        )}
+        <FigureCard icon={pictures.biceps} title={totalActions} subtitle={'Total\nActions'} />
+      </FigureCard.Row>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import type { Timestamp } from '@sylva/types';
+import { daysOf, inFigures, inWords, spanOf, spanOfGroup } from './span';
+
+const at = (time: string) => ({ toDate: () => new Date(time) }) as Timestamp;
+
+it.each([
+  [-30, '10.03.24 - 09.04.24', 'Mar 10 - Apr 09'],
+  [30, '09.02.24 - 10.03.24', 'Feb 09 - Mar 10'],
+  [0, '10.03.24 - 11.03.24', 'Mar 10 - Mar 11'],
+])('reads a duration of %s days in an old record', (challengeDuration, figures, words) => {
+  const span = spanOfGroup({ timestamp: at('2024-03-10T00:30'), challengeDuration });
+  expect(inFigures(span)).toBe(figures);
+  expect(inWords(span)).toBe(words);
+});
+
+it.each([
+  ['2025-06-01T00:00', '2025-06-30T23:59', 30],
+  ['2025-06-01T08:00', '2025-06-01T20:00', 1],
+  ['2025-06-01T20:00', '2025-06-03T08:00', 2],
+  // The clocks change on 30 March and on 26 October.
+  ['2025-03-01T00:00', '2025-03-31T00:00', 31],
+  ['2025-10-01T00:00', '2025-10-30T23:30', 30],
+])('counts the days from %s to %s', (start, end, days) => {
+  expect(daysOf(spanOf({ startTimestamp: at(start), endTimestamp: at(end) }))).toBe(days);
+});

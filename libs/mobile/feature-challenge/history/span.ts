@@ -1,0 +1,37 @@
+import type { GroupChallenge, PastChallenge } from '@sylva/data-access';
+import dayjs, { type Dayjs } from 'dayjs';
+
+/** From when to when a challenge went on, where the user is. */
+export interface Span {
+  start: Dayjs;
+  end: Dayjs;
+}
+
+export const spanOf = ({
+  endTimestamp,
+  startTimestamp = endTimestamp,
+}: Pick<PastChallenge, 'startTimestamp' | 'endTimestamp'>): Span => ({
+  start: dayjs(startTimestamp.toDate()),
+  end: dayjs(endTimestamp.toDate()),
+});
+
+/** Old records count their days forward or back, as the sign says. */
+export function spanOfGroup({
+  timestamp,
+  challengeDuration,
+}: Pick<GroupChallenge, 'timestamp' | 'challengeDuration'>): Span {
+  const known = dayjs(timestamp?.toDate());
+  const other = known.subtract(challengeDuration || -1, 'day');
+  return other.isBefore(known) ? { start: other, end: known } : { start: known, end: other };
+}
+
+/** The whole days between, and one more: people count the first and the last. */
+export const daysOf = ({ start, end }: Span) => end.diff(start, 'day') + 1;
+
+const written = (format: string) => (span: Span) =>
+  [span.start, span.end].map((day) => day.format(format)).join(' - ');
+
+/** Such as "10.03.24 - 09.04.24". */
+export const inFigures = written('DD.MM.YY');
+/** Such as "Mar 10 - Apr 09". */
+export const inWords = written('MMM DD');

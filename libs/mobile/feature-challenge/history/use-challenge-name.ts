@@ -1,0 +1,11 @@
+import { useChallenge } from '@sylva/data-access';
+import { useTranslation } from 'react-i18next';
+
+/** What a challenge is called. Of old ones there may be no content any more. */
+export function useChallengeName(habit: string | undefined): string | undefined {
+  const { t, i18n } = useTranslation();
+  const { data, isLoading } = useChallenge(habit);
+  if (data?.name || isLoading) return data?.name;
+  const key = `onboarding.company-challenge-overlay.habit-name_${habit}`;
+  return i18n.exists(key) ? t(key, '') : undefined;
+}
