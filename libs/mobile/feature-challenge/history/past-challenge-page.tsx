@@ -1,6 +1,6 @@
 import { useChallenge } from '@sylva/data-access';
 import { Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { pictures } from '../assets';
@@ -22,6 +22,8 @@ interface Props {
 export function PastChallengePage({ title, habit, span, children }: Props) {
   const { t } = useTranslation(['app', 'challenge']);
   const { data: challenge, isLoading } = useChallenge(habit);
+  // Drawn at once, all of it would hold up the press that opens it.
+  const isOpen = useDeferredValue(true, false);
   return (
     <SyFullscreenModal contentContainerStyle={own.whole}>
       <ScrollView edges={[]} contentContainerStyle={own.content}>
@@ -36,14 +38,16 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
           {span &&
             t('challenge:challenge-screen.history-overview.challenge-duration', { date: inWords(span) })}
         </Heading>
-        <View style={own.story}>
-          {children}
-          {habit && (
-            <Section title={t('challenge.tab-label-deep-dive')}>
-              <DeepDiveCards challengeId={habit} />
-            </Section>
-          )}
-        </View>
+        {isOpen && (
+          <View style={own.story}>
+            {children}
+            {habit && (
+              <Section title={t('challenge.tab-label-deep-dive')}>
+                <DeepDiveCards challengeId={habit} />
+              </Section>
+            )}
+          </View>
+        )}
       </ScrollView>
     </SyFullscreenModal>
   );
