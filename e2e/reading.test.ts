@@ -60,10 +60,10 @@ test('reading earns seedlings', async ({ page, preview }) => {
   await expect(page.getByRole('heading', { name: 'Hey, Mia 🌱' })).toBeVisible();
   await expect(page.getByRole('heading', { level: 2 }).or(page.getByRole('button'))).toHaveText([
     'Recommended',
-    /^App Tutorial.*Quick intro to the app • 2 mins.*Video$/,
+    /^App Tutorial.*Quick intro to the app •\s2\smins.*Video$/,
     'News',
-    /^Why Moss Matters.*A short read on moss • 2 mins.*Article.*Earn 2 Seedlings$/,
-    /^Quiet Rivers.*Where water rests • 2 mins.*Article$/,
+    /^Why Moss Matters.*A short read on moss •\s2\smins.*Article.*Earn 2 Seedlings$/,
+    /^Quiet Rivers.*Where water rests •\s2\smins.*Article$/,
   ]);
   const moss = card(page, 'Why Moss Matters');
   const claims = () => sentTo(url, '/tasks/contentReward');

@@ -1,5 +1,6 @@
 import type { ContentItem } from '@sylva/data-access';
 import { analytics } from '@sylva/platform';
+import { tieEnd } from '@sylva/util';
 import { color, ContentPicture, Heading, Tappable, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -28,7 +29,13 @@ export function FeedCard({ item, onPress, style }: Props) {
         </Heading>
         <Text type="tabText" variant="grey">
           {description && readingTime
-            ? t('article.description', { description, readingTime: String(readingTime), count: readingTime })
+            ? tieEnd(
+                t('article.description', {
+                  description,
+                  readingTime: String(readingTime),
+                  count: readingTime,
+                }),
+              )
             : description}
         </Text>
       </View>

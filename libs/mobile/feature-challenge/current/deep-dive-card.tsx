@@ -1,5 +1,6 @@
 import type { ContentItem } from '@sylva/data-access';
 import { Button, Card, ContentPicture, Heading, Text } from '@sylva/ui-kit';
+import { tieEnd } from '@sylva/util';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,19 +12,21 @@ interface Props {
 /** Something to learn about a challenge. */
 export function DeepDiveCard({ item, onPress }: Props) {
   const { t } = useTranslation('challenge');
-  const { title, description = '', readingTime } = item;
+  const { title, description, readingTime } = item;
   return (
     <Card style={own.card}>
       <ContentPicture item={item} style={own.picture} />
       <View style={own.texts}>
         <Heading type="h4">{title}</Heading>
         <Text type="p" style={own.description}>
-          {readingTime
-            ? t('challenge.deep-dive-screen.content-description', {
-                description,
-                readingTime: String(readingTime),
-                count: readingTime,
-              })
+          {description && readingTime
+            ? tieEnd(
+                t('challenge.deep-dive-screen.content-description', {
+                  description,
+                  readingTime: String(readingTime),
+                  count: readingTime,
+                }),
+              )
             : description}
         </Text>
         <Button size="medium" style={own.button} onPress={onPress}>

@@ -21,7 +21,8 @@ interface Props {
 /** All that is told of a past challenge, between its picture and what there is to learn about it. */
 export function PastChallengePage({ title, habit, span, children }: Props) {
   const { t } = useTranslation(['app', 'challenge']);
-  const { data: challenge, isLoading } = useChallenge(habit);
+  const { data: challenge, isLoading, isSuccess } = useChallenge(habit);
+  const hasNoLessons = isSuccess && !challenge?.deepDive?.length;
   // Drawn at once, all of it would hold up the press that opens it.
   const isOpen = useDeferredValue(true, false);
   return (
@@ -41,7 +42,7 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
         {isOpen && (
           <View style={own.story}>
             {children}
-            {habit && (
+            {habit && !hasNoLessons && (
               <Section title={t('challenge.tab-label-deep-dive')}>
                 <DeepDiveCards challengeId={habit} />
               </Section>

@@ -15,6 +15,7 @@ interface Props extends Pick<ComponentProps<typeof Section>, 'query'> {
 export function Ranking({ ranked, isTeam = false, query }: Props) {
   const { t } = useTranslation('challenge');
   const own = [useAtomValue(userIdState), ...useAtomValue(groupsState)];
+  if (!ranked.length && !query?.isLoading) return null;
   const title = isTeam ? 'active-teams-subtitle' : 'active-users-subtitle';
   return (
     <Section title={t(`challenge-screen.history-overview.${title}`)} query={query}>
