@@ -3,10 +3,12 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { outcomeOf, readingWindow, startReading } from './reading';
 
 const mockOpen = jest.fn();
+let mockUser: string;
 jest.mock('@sylva/platform', () => ({
   ...jest.requireActual('@sylva/platform'),
   ...jest.requireActual('../platform/foreground'),
   openPage: (address: string) => mockOpen(address),
+  accounts: { currentUser: () => ({ uid: mockUser }) },
 }));
 
 it('takes half a minute for each minute of an article, up to five', () => {
@@ -52,7 +54,7 @@ describe('on a phone', () => {
       (error) => ends.push(error.message),
     );
     const settled = async () => {
-      await Promise.resolve();
+      await jest.advanceTimersByTimeAsync(0);
       return ends;
     };
     return { settled, stop };
@@ -66,6 +68,7 @@ describe('on a phone', () => {
       return { remove: () => listeners.delete(listener) } as never;
     });
     turnTo('active');
+    mockUser = 'mia';
     mockOpen.mockReset().mockResolvedValue(undefined);
   });
 
@@ -101,6 +104,15 @@ describe('on a phone', () => {
     const { settled } = read(atReturn);
     jest.advanceTimersByTime(5000);
     expect(await settled()).toEqual([true]);
+  });
+
+  it('pays nobody else', async () => {
+    const { settled } = read(atReturn);
+    turnTo('background');
+    jest.advanceTimersByTime(5000);
+    mockUser = 'ben';
+    turnTo('active');
+    expect(await settled()).toEqual([]);
   });
 
   it('pays neither for what did not open nor after it was called off', async () => {

@@ -1,6 +1,7 @@
 import { ENV, isInBackground, listenToReturn, openPage } from '@sylva/platform';
 import { Env } from '@sylva/types';
 import type { ContentItem } from './content-item';
+import { forUser } from './user';
 
 /** Reading outside the app earns seedlings, if the user takes the time for it. */
 
@@ -67,5 +68,5 @@ export function startReading(
         reject(error);
       });
   });
-  return { isEarned, stop: () => stop() };
+  return { isEarned: forUser(isEarned), stop: () => stop() };
 }
