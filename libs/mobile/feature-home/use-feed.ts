@@ -40,7 +40,7 @@ export function useFeed() {
 
   const { dataUpdatedAt, refetch } = query;
   const refresh = useEffectEvent(() => {
-    if (Date.now() - dataUpdatedAt > MINUTE) void refetch();
+    if (Date.now() - dataUpdatedAt > MINUTE) void refetch({ cancelRefetch: false });
   });
   useEffect(() => navigation.addListener('focus', () => refresh()), [navigation]);
   return query;
