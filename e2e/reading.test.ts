@@ -18,7 +18,7 @@ const article = (title: string, description: string, more: object = {}) => ({
 });
 
 /** Begins on a morning with something to read, once the review of the day is made. */
-const beginReading = (page: Page, preview: Preview) =>
+const beginReading = (page: Page, preview: Preview, more: object = {}) =>
   beginInFernhill(page, preview, {
     reviewed: ['09', '10', '11'],
     changes: { 'users/u1': { offset: { seedlings: 0 } } },
@@ -29,6 +29,7 @@ const beginReading = (page: Page, preview: Preview) =>
       }),
       13: article('Quiet Rivers', 'Where water rests', { url: `${preview.cloud.url}/articles/rivers` }),
       14: article('Draft', 'Not yet', { publishedAt: null }),
+      ...more,
     },
   });
 
@@ -182,6 +183,32 @@ test('what reading has earned outlives the article’s modal, and a failure to c
   await modal.getByRole('button', { name: 'Great' }).click();
   await expect(modal).toBeHidden();
   await expect(page.getByRole('button', { name: 'Main App' })).toBeVisible();
+});
+
+test('a link that comes while an article is read takes nothing away', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const trees = article('Tall Trees', 'Up', { url: `${url}/articles/trees`, seedlingReward: rewardOf(1) });
+  await beginReading(page, preview, { 15: trees });
+  const modal = page.getByRole('dialog');
+  const great = modal.getByRole('button', { name: 'Great' });
+  await page.goto('/article/12');
+  await opened(page, () => modal.getByRole('button', { name: 'Why Moss Matters' }).click());
+  await turnTo(page, 'hidden');
+  await page.clock.runFor(6000);
+  // Phones tell the link before they tell the return.
+  await openLink(page, '/article/15');
+  await expect(modal).toContainText('Tall Trees');
+  await turnTo(page, 'visible');
+  await expect(modal.last()).toContainText('2 Seedlings');
+
+  await Promise.all([page.waitForEvent('popup'), page.clock.runFor(5000)]);
+  await leaveFor(page, 6);
+  await expect.poll(() => sentTo(url, '/tasks/contentReward')).toHaveLength(2);
+  await expect(modal).toContainText('2 Seedlings');
+  await great.click();
+  await expect(modal).toContainText('1 Seedling');
+  await great.click();
+  await expect(modal).toBeHidden();
 });
 
 for (const [id, title, delay] of [

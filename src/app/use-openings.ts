@@ -32,15 +32,19 @@ export function useOpenings({ state: { routes, routeNames }, descriptors, naviga
   const [unasked, setUnasked] = useAtom(unaskedState);
 
   useEffect(() => {
-    // In a browser most screens come after the first one.
-    const due = waiting.filter(
-      ({ opening, areTabsAwaited }) =>
-        routeNames.includes(opening.name) && (state === 'ready' || !areTabsAwaited),
+    const top = navigation.getState().routes.at(-1)?.name;
+    const next = waiting.find(
+      ({ opening: { name }, areTabsAwaited }) =>
+        // In a browser most screens come after the first one.
+        routeNames.includes(name) &&
+        (state === 'ready' || !areTabsAwaited) &&
+        // Two rewards may come at once, and the second would take the place of the first.
+        name !== top,
     );
-    if (!due.length) return;
-    setWaiting((all) => all.filter((one) => !due.includes(one)));
-    for (const { opening } of due) navigation.dispatch(CommonActions.navigate(opening.name, opening.params));
-  }, [navigation, routeNames, state, waiting, setWaiting]);
+    if (!next) return;
+    setWaiting((all) => all.filter((one) => one !== next));
+    navigation.dispatch(CommonActions.navigate(next.opening.name, next.opening.params));
+  }, [navigation, routes, routeNames, state, waiting, setWaiting]);
 
   useEffect(() => {
     const open = navigation.getState().routes;

@@ -61,9 +61,6 @@ export function useArticle(id: string, onEnd: (result: ArticleResult | undefined
       if (!amount) return isPaid ? 'already-rewarded' : 'no-reward';
       return isEarned ? claim.mutateAsync({ contentId, customerId, amount, company: '' }) : 'too-soon';
     },
-    onSettled: (result) => {
-      if (result !== REFUSED) onEnd(result);
-    },
   });
 
   return {
@@ -73,7 +70,8 @@ export function useArticle(id: string, onEnd: (result: ArticleResult | undefined
     open: (how: Opening) => {
       if (isOpened.current) return;
       isOpened.current = true;
-      opening.mutate(how);
+      // Nobody hears of it once the modal is gone, or shows another article.
+      opening.mutate(how, { onSettled: (result) => result !== REFUSED && onEnd(result) });
     },
     isOpen: opening.isPending,
     isRefused: opening.data === REFUSED,

@@ -1,6 +1,6 @@
 import { i18n } from '@sylva/i18n';
 import { ScreenName } from '@sylva/navigation';
-import { isNetworkFailure, openPage } from '@sylva/platform';
+import { isInBackground, isNetworkFailure, openPage } from '@sylva/platform';
 import { showToast } from '@sylva/ui-kit/toast';
 import { useMutation } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
@@ -43,13 +43,19 @@ export function useClaim() {
   });
 }
 
-/** Opens items outside the app. One at a time can earn its reward, as long as the screen is there. */
+/** Opens items outside the app. One at a time can earn its reward, unless the user leaves the screen for another. */
 export function useReading() {
   const customerId = useAtomValue(customerIdState);
   const { data: group } = useMyCompany();
   const { mutate: claim } = useClaim();
   const current = useRef<Reading>(undefined);
-  useEffect(() => () => current.current?.stop(), []);
+  useEffect(
+    () => () => {
+      // A link that brings the user back may take the screen away before the app is in front.
+      if (!isInBackground()) current.current?.stop();
+    },
+    [],
+  );
 
   return (item: ContentItem) => {
     const { contentId, url, reward: amount } = item;

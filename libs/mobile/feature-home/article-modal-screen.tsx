@@ -3,7 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useArticle } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { Awaited, CenteredModal, Heading, Text } from '@sylva/ui-kit';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FeedCard } from './feed-card';
@@ -64,14 +64,17 @@ export function ArticleModalScreen({
   route: { key, params },
 }: NativeStackScreenProps<Routes, ScreenName.articleModal>) {
   const id = typeof params?.id === 'string' ? params.id : undefined;
+  // Each link begins anew, also when it leads to the article that is open.
+  const [link, setLink] = useState({ params, count: 0 });
+  if (link.params !== params) setLink({ params, count: link.count + 1 });
   useEffect(() => {
     if (id === undefined) navigation.goBack();
   }, [id, navigation]);
 
-  // By then another modal may lie over this one, or the user may have closed it.
+  // By then another modal may lie over this one.
   const close = () =>
     navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
-  return id === undefined ? null : <ArticleModal key={id} id={id} close={close} />;
+  return id === undefined ? null : <ArticleModal key={link.count} id={id} close={close} />;
 }
 
 const own = StyleSheet.create({
