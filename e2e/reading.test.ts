@@ -92,6 +92,18 @@ test('reading earns seedlings', async ({ page, preview }) => {
   await expect(moss).toContainText('2 Seedlings Earned');
 });
 
+test('reading earns seedlings when the phone ends the app meanwhile', async ({ page, preview }) => {
+  await beginReading(page, preview);
+  await opened(page, () => card(page, 'Why Moss Matters').click());
+  await turnTo(page, 'hidden');
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6000);
+  await page.reload();
+  await expect(page.getByRole('dialog')).toContainText('2 Seedlings');
+  await page.reload();
+  await expect(card(page, 'Why Moss Matters')).toContainText('2 Seedlings Earned');
+  expect(await sentTo(preview.cloud.url, '/tasks/contentReward')).toHaveLength(1);
+});
+
 test('the feed is asked for at each return, and outlives the connection', async ({ page, preview }) => {
   await beginReading(page, preview);
   const { state, stop } = preview.cloud;

@@ -1,5 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { customerIdState, initialBottomTabRouteState, mainGroupQuery, useTheme } from '@sylva/data-access';
+import {
+  customerIdState,
+  initialBottomTabRouteState,
+  mainGroupQuery,
+  useInterruptedReading,
+  useTheme,
+} from '@sylva/data-access';
 import { ChallengeBottomSheetNavigator } from '@sylva/feature-challenge';
 import { CommunityHeader, CommunityTopTabNavigator } from '@sylva/feature-community';
 import { ForestBottomSheetNavigator } from '@sylva/feature-forest';
@@ -30,6 +36,7 @@ const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider
 export function MainBottomTabNavigator() {
   useInvitations();
   useChallengeEnd();
+  useInterruptedReading();
   const { t } = useTranslation(['home', 'challenge', 'forest', 'community', 'profile']);
   const { colors } = useTheme();
   const height = useTabBarHeight();

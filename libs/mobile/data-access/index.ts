@@ -209,7 +209,7 @@ export * from './unread';
 export { syncUpdate, useOTAUpdates } from './updates';
 export { type ArticleResult, useArticle } from './use-article';
 export { completeOnboarding, useProfile } from './use-profile';
-export { useReading } from './use-reading';
+export { useInterruptedReading, useReading } from './use-reading';
 export {
   addAuthStateListener,
   getUser,

@@ -1,5 +1,6 @@
 import { Env } from '@sylva/types';
 import { AppState, type AppStateStatus } from 'react-native';
+import { takeInterruptedReading } from './interrupted-reading';
 import { outcomeOf, readingWindow, startReading } from './reading';
 
 const mockOpen = jest.fn();
@@ -37,6 +38,8 @@ it.each([
   expect(outcomeOf({ passed, window: WINDOW, isAway, waitsForReturn })).toBe(outcome);
 });
 
+const CLAIM = { contentId: 'article_1', customerId: 'birch', amount: 2, company: 'Birch' };
+
 describe('on a phone', () => {
   const listeners = new Set<(state: AppStateStatus) => void>();
 
@@ -48,7 +51,11 @@ describe('on a phone', () => {
   /** Begins to read for 5 s, and notes how that ends. */
   function read(waitsForReturn: boolean) {
     const ends: unknown[] = [];
-    const { isEarned, stop } = startReading({ url: 'https://a.example', readingTime: 1 }, waitsForReturn);
+    const { isEarned, stop } = startReading(
+      { url: 'https://a.example', readingTime: 1 },
+      CLAIM,
+      waitsForReturn,
+    );
     isEarned.then(
       (end) => ends.push(end),
       (error) => ends.push(error.message),
@@ -113,6 +120,19 @@ describe('on a phone', () => {
     mockUser = 'ben';
     turnTo('active');
     expect(await settled()).toEqual([]);
+  });
+
+  it.each([
+    ['pays who has read while it had ended the app', 5000, 'mia', CLAIM],
+    ['does not pay who has read too little', 4999, 'mia', undefined],
+    ['does not pay the next user', 5000, 'ben', undefined],
+  ])('%s', (_what, passed, user, claim) => {
+    read(atReturn);
+    mockUser = user;
+    // Its timer is gone.
+    jest.setSystemTime(Date.now() + passed);
+    expect(takeInterruptedReading()).toEqual(claim);
+    expect(takeInterruptedReading()).toBeUndefined();
   });
 
   it('pays neither for what did not open nor after it was called off', async () => {

@@ -1,6 +1,7 @@
 import { ENV, isInBackground, listenToReturn, openPage } from '@sylva/platform';
 import { Env } from '@sylva/types';
 import type { ContentItem } from './content-item';
+import { type Claim, forgetReading, keepReading } from './interrupted-reading';
 import { forUser } from './user';
 
 /** Reading outside the app earns seedlings, if the user takes the time for it. */
@@ -44,6 +45,7 @@ export interface Reading {
  */
 export function startReading(
   { url, readingTime }: Pick<ContentItem, 'url' | 'readingTime'>,
+  claim: Claim,
   waitsForReturn: boolean,
 ): Reading {
   let stop = () => {};
@@ -56,11 +58,13 @@ export function startReading(
       stop();
       resolve(outcome === 'earned');
     };
+    keepReading(claim, start + window);
     const timer = setTimeout(() => look(window, isInBackground()), window);
     const stopListening = listenToReturn(() => look(Date.now() - start, false));
     stop = () => {
       clearTimeout(timer);
       stopListening();
+      forgetReading();
     };
     if (url)
       openPage(url).catch((error) => {

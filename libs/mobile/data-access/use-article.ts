@@ -48,10 +48,11 @@ export function useArticle(id: string, onEnd: (result: ArticleResult | undefined
   const opening = useMutation({
     mutationFn: async ({ isPressed }: Opening) => {
       if (!article || !customerId) throw new Error('no-customer');
-      const { url, reward: amount } = article;
+      const { url, reward: amount = 0 } = article;
+      const earning = { contentId, customerId, amount, company: '' };
       let isEarned = false;
       try {
-        if (amount) isEarned = await startReading(article, true).isEarned;
+        if (amount) isEarned = await startReading(article, earning, true).isEarned;
         else if (url) await openPage(url);
       } catch {
         isOpened.current = false;
@@ -59,7 +60,7 @@ export function useArticle(id: string, onEnd: (result: ArticleResult | undefined
         return REFUSED;
       }
       if (!amount) return isPaid ? 'already-rewarded' : 'no-reward';
-      return isEarned ? claim.mutateAsync({ contentId, customerId, amount, company: '' }) : 'too-soon';
+      return isEarned ? claim.mutateAsync(earning) : 'too-soon';
     },
   });
 

@@ -6,6 +6,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import type { ContentItem } from './content-item';
+import { type Claim, takeInterruptedReading } from './interrupted-reading';
 import { openOverTabsState } from './over-tabs';
 import { useMyCompany } from './own-groups';
 import { customerIdState } from './profile';
@@ -13,14 +14,6 @@ import { type Reading, startReading } from './reading';
 import { insistOnContentReward } from './rewards';
 import { refreshContentReward } from './seedlings';
 import { tellFailure } from './tell-failure';
-
-interface Claim {
-  contentId: string;
-  customerId: string;
-  /** What the reward shows. */
-  amount: number;
-  company: string;
-}
 
 /** What the backend says when there is nothing to be had, or no more. */
 const NOTHING_TO_EARN = 'error';
@@ -63,10 +56,18 @@ export function useReading() {
       if (url) openPage(url).catch(tellFailure);
       return;
     }
+    const earning = { contentId, customerId, amount, company: group?.name ?? '' };
     current.current?.stop();
-    current.current = startReading(item, false);
-    current.current.isEarned.then((isEarned) => {
-      if (isEarned) claim({ contentId, customerId, amount, company: group?.name ?? '' });
-    }, tellFailure);
+    current.current = startReading(item, earning, false);
+    current.current.isEarned.then((isEarned) => isEarned && claim(earning), tellFailure);
   };
+}
+
+/** Asks for the reward of reading during which the phone has ended the app. The main tabs mount it. */
+export function useInterruptedReading() {
+  const { mutate: claim } = useClaim();
+  useEffect(() => {
+    const earned = takeInterruptedReading();
+    if (earned) claim(earned);
+  }, [claim]);
 }
