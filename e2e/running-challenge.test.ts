@@ -32,6 +32,11 @@ test('the running challenge tells how it goes, and reminds of its reviews', asyn
   await page.keyboard.press('Escape');
   await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(time).toHaveText('18:00');
+  await time.click();
+  await expect(page.getByRole('radio')).toHaveCount(24);
+  await page.goBack();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Challenge' }).click();
 
   await page.getByRole('link', { name: '+ 2 Members' }).click();
   await expect(page).toHaveURL('/member-leaderboard');

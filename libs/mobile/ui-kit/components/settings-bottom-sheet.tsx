@@ -1,7 +1,8 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useTheme } from '@sylva/data-access';
 import { color } from '@sylva/ui-kit/tokens';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../atoms/scroll-in-sheet';
 import { Text } from '../atoms/text';
@@ -37,6 +38,12 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
     isPresented.current ||= open;
   }, [open]);
   useEffect(() => (open ? listenToWayBack(() => sheet.current?.dismiss()) : undefined), [open]);
+  const screens = useContext(NavigationContainerRefContext);
+  // It belongs to the screen that opened it. A link or the browser may lead elsewhere.
+  useEffect(
+    () => (open ? screens?.addListener('state', () => sheet.current?.dismiss()) : undefined),
+    [open, screens],
+  );
 
   const list = useRef<ScrollView>(null);
   /** Of all that scrolls. */
