@@ -1,4 +1,5 @@
 import { BOTTON_SHEET_HANDLE_HEIGHT, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { type ReactNode, useDeferredValue } from 'react';
 
 /** What a tab at the top shows. Its last line stays clear of the main tab bar, and of a review that was put off. */
@@ -8,7 +9,10 @@ export function TopTabPage({ children }: { children: ReactNode }) {
   return (
     <ScrollView
       edges={['left', 'right']}
-      contentContainerStyle={{ paddingBottom: useTabBarHeight() + BOTTON_SHEET_HANDLE_HEIGHT + 24 }}
+      contentContainerStyle={[
+        readingWidth,
+        { paddingBottom: useTabBarHeight() + BOTTON_SHEET_HANDLE_HEIGHT + 24 },
+      ]}
     >
       {isOpen && children}
     </ScrollView>

@@ -1,5 +1,6 @@
 import { displayNameState, useReading } from '@sylva/data-access';
 import { Awaited, FlatList, Heading, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -60,8 +61,7 @@ export function HomeScreen() {
 }
 
 const own = StyleSheet.create({
-  // In a browser the screen may be wide.
-  list: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  list: readingWidth,
   greeting: { textAlign: 'left' },
   card: { marginBottom: 24 },
 });

@@ -1,4 +1,4 @@
-import { color } from '@sylva/ui-kit/tokens';
+import { color, readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -63,8 +63,7 @@ export function CenteredModal({
 const own = StyleSheet.create({
   route: { flex: 1, justifyContent: 'center', paddingHorizontal: EDGE },
   overlay: { backgroundColor: color.overlay, opacity: 0.5 },
-  // In a browser the screen may be wide.
-  card: { flexGrow: 0, flexShrink: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
+  card: { ...readingWidth, flexGrow: 0, flexShrink: 1 },
   scroll: { flexGrow: 0 },
   // Its reach lies over what scrolls.
   cross: { zIndex: 1, alignSelf: 'flex-end', marginRight: 8 },

@@ -4,7 +4,7 @@ export { color } from './color';
 export { colorPalette } from './color-palette';
 export { fontsMap } from './fonts';
 export { Gradients } from './gradients';
-export { bottomSheetWrapper, centerRow, lineMargin, rowHeight, sLayout } from './layout';
+export { bottomSheetWrapper, centerRow, lineMargin, readingWidth, rowHeight, sLayout } from './layout';
 export { palette } from './palette';
 export { sColor } from './s-color';
 export * from './spare';

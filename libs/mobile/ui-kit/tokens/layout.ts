@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { atoms } from './atoms';
 
 /** One row of a list, a form field or a large button. */
@@ -18,3 +18,6 @@ export const sLayout = StyleSheet.create({
 });
 
 export const lineMargin = StyleSheet.create({ margin1Half: { margin: 2 } });
+
+/** In a browser the screen may be wider than anybody likes to read. */
+export const readingWidth: ViewStyle = { width: '100%', maxWidth: 560, alignSelf: 'center' };
