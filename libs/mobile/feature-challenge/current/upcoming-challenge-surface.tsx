@@ -35,7 +35,7 @@ export function UpcomingChallengeSurface() {
             </Heading>
             <View style={own.picture}>
               <Awaited query={content} />
-              {content.data && (
+              {content.dataUpdatedAt > 0 && (
                 <Image
                   source={picture ? { uri: picture } : pictures.challengeOverviewDefault}
                   style={StyleSheet.absoluteFill}
