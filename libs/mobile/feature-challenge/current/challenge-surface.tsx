@@ -1,4 +1,4 @@
-import { useChallenge } from '@sylva/data-access';
+import { useChallenge, useMyCompany } from '@sylva/data-access';
 import { Awaited, Card, Heading, SyTrans, Text } from '@sylva/ui-kit';
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
@@ -12,8 +12,8 @@ import { YourProgress } from './your-progress';
 /** The challenge that the user's team takes part in, and how it goes. */
 export function ChallengeSurface() {
   const { t } = useTranslation('challenge');
-  const { habit, start, end } = useRunningChallenge();
-  const content = useChallenge(habit);
+  const content = useChallenge(useRunningChallenge().habit);
+  const { startTimestamp: start, endTimestamp: end } = useMyCompany().data?.teamChallenge ?? {};
   const duration =
     start && end && [start, end].map((day) => dayjs(day.toDate()).format('MMMM DD')).join(' - ');
   return (
