@@ -144,11 +144,30 @@ test('a challenge that ends while the app is open shows how it went, and stays i
   await expect(page.getByText('You can always find this summary')).toBeHidden();
 });
 
+test('the end of a challenge waits for what lies over the tabs, also when the app is closed meanwhile', async ({
+  page,
+  preview,
+}) => {
+  const { documents } = preview.cloud;
+  await beginInFernhill(page, preview, { reviewed, changes: { 'challengesNew/may': lastChallenge } });
+  await tab(page, 'Challenge').click();
+  await tab(page, 'Actions').click();
+  await page.getByRole('button', { name: 'What does this mean?' }).click();
+  documents.update('users/u1', { showChallengeEnd: 'may', notifications: true });
+  await expect(page.getByText('17:00')).toBeAttached();
+  await expect(heading(page, 'The challenge has ended')).toBeHidden();
+
+  await page.goto('/');
+  await expect(heading(page, 'The challenge has ended')).toBeVisible();
+  await expect.poll(() => documents.get('users/u1')).not.toHaveProperty('showChallengeEnd');
+});
+
 test('what has loaded once stays when the service fails, and what has not says so', async ({
   page,
   preview,
 }) => {
-  const refuse = (path: string) => control(preview.cloud.url, 'fail', { path, status: 403, times: 1000 });
+  const { url } = preview.cloud;
+  const refuse = (path: string) => control(url, 'fail', { path, status: 403, times: 1000 });
   await beginInFernhill(page, preview, { reviewed, changes: { 'challengesNew/may': lastChallenge } });
   await refuse('challenges');
   await tab(page, 'Challenge').click();
@@ -159,6 +178,10 @@ test('what has loaded once stays when the service fails, and what has not says s
   await page.clock.runFor(8000);
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
 
+  // Late enough to ask again.
+  const now = '2025-06-11T12:00:00+02:00';
+  await control(url, 'clock', { now });
+  await page.clock.setSystemTime(now);
   await refuse('challengesNew');
   await page.goto('/challenge/history');
   await details.click();

@@ -1,10 +1,10 @@
-import { deleteProfileField, showChallengeEndState, tellFailure } from '@sylva/data-access';
+import { showChallengeEndState } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { openInTurnState } from './use-openings';
 
-/** Shows once how a challenge ended, when the profile says so. */
+/** Has the screen open that tells how a challenge ended, when the profile says so. It clears the field itself. */
 export function useChallengeEnd() {
   const openInTurn = useSetAtom(openInTurnState);
   const challengeId = useAtomValue(showChallengeEndState);
@@ -15,6 +15,5 @@ export function useChallengeEnd() {
       name: ScreenName.challengeHistoryDetailsNew,
       params: { challengeId, isChallengeEnd: true },
     });
-    deleteProfileField('showChallengeEnd').catch(tellFailure);
   }, [challengeId, openInTurn]);
 }

@@ -2,10 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   bestParticipantsQuery,
   bestTeamsQuery,
+  deleteProfileField,
   participantQuery,
   type PastChallenge,
   pastChallengeQuery,
   refreshPastChallenges,
+  tellFailure,
   userIdState,
 } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
@@ -73,6 +75,11 @@ export function ChallengeHistoryDetailsScreenNew({
   const uid = useAtomValue(userIdState);
   const { data: record, isLoadingError } = useQuery(pastChallengeQuery(uid, challengeId));
   const name = useChallengeName(record?.challengeSource);
+
+  // Until now another modal may have lain over the tabs, and the app may have been closed before this one came.
+  useEffect(() => {
+    if (isChallengeEnd) deleteProfileField('showChallengeEnd').catch(tellFailure);
+  }, [isChallengeEnd, challengeId]);
 
   const isNew = isChallengeEnd && !!record;
   useEffect(() => {
