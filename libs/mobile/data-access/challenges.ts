@@ -135,17 +135,21 @@ const withoutNames = ({ participants = [], ...record }: StoredChallenge): PastCh
 
 const PAST = 'pastChallenges';
 const PAST_NEW = 'pastChallengesNew';
+/** The lists change every few weeks, and those of a large company weigh megabytes. */
+const HOUR = 60 * 60 * 1000;
 
 export const pastChallengesQuery = (uid: string | undefined) =>
   queryOptions({
     queryKey: [PAST, uid],
     queryFn: uid ? async () => (await fetchPastChallenges(uid)).map(withoutMembers) : skipToken,
+    staleTime: HOUR,
   });
 
 export const pastChallengesNewQuery = (uid: string | undefined) =>
   queryOptions({
     queryKey: [PAST_NEW, uid],
     queryFn: uid ? async () => (await fetchPastChallengesNew(uid)).map(withoutNames) : skipToken,
+    staleTime: HOUR,
   });
 
 /** Has the list asked for again once a challenge is over. */
