@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
 import { control, expect, test } from './journey';
 
-test.use({ timezoneId: 'Europe/Berlin' });
+test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -123,6 +123,7 @@ test('a challenge that ends while the app is open shows how it went, and stays i
   await expect(tab(page, 'Deep Dive')).toBeVisible();
   await expect(tab(page, 'History')).toBeHidden();
 
+  documents.update('groups/g-team1', { challengeActive: false });
   documents.update('users/u1', { showChallengeEnd: 'may' });
   await expect(heading(page, 'The challenge has ended')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeVisible();
@@ -136,6 +137,7 @@ test('a challenge that ends while the app is open shows how it went, and stays i
     '90Seedlings Earned',
   ]);
   await closeMark(page).click();
+  await expect(heading(page, 'No Active Challenge')).toBeVisible();
 
   await tab(page, 'History').click();
   await page.getByRole('button', { name: 'Details' }).click();

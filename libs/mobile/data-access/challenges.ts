@@ -1,6 +1,7 @@
 import { documents, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
 import { queryOptions, skipToken } from '@tanstack/react-query';
+import { GROUP_RECORDS } from './groups';
 import { makeStale, queryClient } from './query-client';
 import { readPages, readRecord, readRecords } from './records';
 
@@ -152,8 +153,11 @@ export const pastChallengesNewQuery = (uid: string | undefined) =>
     staleTime: HOUR,
   });
 
-/** Has the list asked for again once a challenge is over. */
-export const refreshPastChallenges = () => makeStale([PAST_NEW]);
+const UPCOMING = 'upcoming-challenge';
+
+/** Learns, once a challenge is over, that it is one of the past ones and which comes next. */
+export const refreshChallenges = () =>
+  makeStale([PAST_NEW, GROUP_RECORDS.myTeam, GROUP_RECORDS.mainGroup, UPCOMING]);
 
 export const challengeGroupsQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
@@ -199,6 +203,6 @@ export const bestTeamsQuery = (challengeId: string) =>
 
 export const upcomingChallengeQuery = (customer: string | undefined) =>
   queryOptions({
-    queryKey: ['upcoming-challenge', customer],
+    queryKey: [UPCOMING, customer],
     queryFn: customer ? () => getUpcomingChallenge(customer) : skipToken,
   });

@@ -19,7 +19,7 @@ export {
   pastChallengeQuery,
   pastChallengesNewQuery,
   pastChallengesQuery,
-  refreshPastChallenges,
+  refreshChallenges,
   type UpcomingChallenge,
   upcomingChallengeQuery,
 } from './challenges';

@@ -6,7 +6,7 @@ import {
   participantQuery,
   type PastChallenge,
   pastChallengeQuery,
-  refreshPastChallenges,
+  refreshChallenges,
   tellFailure,
   userIdState,
 } from '@sylva/data-access';
@@ -83,7 +83,7 @@ export function ChallengeHistoryDetailsScreenNew({
 
   const isNew = isChallengeEnd && !!record;
   useEffect(() => {
-    if (isNew) void refreshPastChallenges();
+    if (isNew) void refreshChallenges();
   }, [isNew]);
 
   return (
