@@ -58,7 +58,8 @@ const PICTURE = 160;
 
 const own = StyleSheet.create({
   whole: { flex: 1 },
-  content: { paddingTop: 8, paddingHorizontal: 8 },
+  // In a browser the screen may be wide.
+  content: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingTop: 8, paddingHorizontal: 8 },
   picture: { width: PICTURE, height: PICTURE, alignSelf: 'center', borderRadius: PICTURE / 2 },
   // As high as it will be, so that nothing moves when the dates arrive.
   dates: { minHeight: 20, marginVertical: 16 },
