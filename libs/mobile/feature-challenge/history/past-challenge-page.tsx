@@ -1,5 +1,6 @@
 import { useChallenge } from '@sylva/data-access';
 import { Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { type ReactNode, useDeferredValue } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -58,8 +59,7 @@ const PICTURE = 160;
 
 const own = StyleSheet.create({
   whole: { flex: 1 },
-  // In a browser the screen may be wide.
-  content: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingTop: 8, paddingHorizontal: 8 },
+  content: { ...readingWidth, paddingTop: 8, paddingHorizontal: 8 },
   picture: { width: PICTURE, height: PICTURE, alignSelf: 'center', borderRadius: PICTURE / 2 },
   // As high as it will be, so that nothing moves when the dates arrive.
   dates: { minHeight: 20, marginVertical: 16 },
