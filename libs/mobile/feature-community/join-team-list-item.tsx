@@ -21,7 +21,7 @@ export function JoinTeamListItem({ id, style }: Props) {
   if (!team) return <ListItem isLoading style={style} />;
   return (
     <ListItem
-      icon={team.image ? <ListItem.Icon source={{ uri: team.image }} /> : <ListItem.Avatar name={id} />}
+      icon={<ListItem.Avatar name={id} picture={team.image} />}
       title={team.name || generateRandomName(id)}
       right={
         <Button

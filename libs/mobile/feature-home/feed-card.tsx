@@ -1,7 +1,6 @@
 import type { ContentItem } from '@sylva/data-access';
 import { analytics } from '@sylva/platform';
-import { tieEnd } from '@sylva/util';
-import { color, ContentPicture, Heading, Tappable, Text } from '@sylva/ui-kit';
+import { color, contentLine, ContentPicture, Heading, Tappable, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -14,7 +13,7 @@ interface Props {
 /** Something to read, as one thing to press. */
 export function FeedCard({ item, onPress, style }: Props) {
   const { t } = useTranslation('home');
-  const { title, description, type = '', readingTime } = item;
+  const { title, type = '' } = item;
   return (
     <Tappable
       onPress={() => {
@@ -28,15 +27,7 @@ export function FeedCard({ item, onPress, style }: Props) {
           {title}
         </Heading>
         <Text type="tabText" variant="grey">
-          {description && readingTime
-            ? tieEnd(
-                t('article.description', {
-                  description,
-                  readingTime: String(readingTime),
-                  count: readingTime,
-                }),
-              )
-            : description}
+          {contentLine(item, (values) => t('article.description', values))}
         </Text>
       </View>
       <ContentPicture item={item} />

@@ -18,6 +18,7 @@ export { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './components/bott
 export { CenteredModal } from './components/centered-modal';
 export { ComingModal, ComingScreen } from './components/coming-soon';
 export { ConfirmationModal } from './components/confirmation-modal';
+export { contentLine } from './components/content-line';
 export { ContentPicture } from './components/content-picture';
 export { ContentRewardTag } from './components/content-reward-tag';
 export { EditTeamCard } from './components/edit-team-card';

@@ -6,5 +6,4 @@ export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';
 export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits } from './numbers';
 export { SyError, SyErrorCode } from './sy-error';
-export { tieEnd } from './tie-end';
 export * from './unread';

@@ -4,7 +4,7 @@ import { ScreenName } from '@sylva/navigation';
 import { Avatar, color, Tappable, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 const SHOWN = 3;
 const SIZE = 36;
@@ -50,11 +50,7 @@ function Member({ uid }: { uid: string }) {
   const { data: profile } = useQuery(publicProfileQuery(uid));
   return (
     <View style={own.member}>
-      {profile?.profilePicture ? (
-        <Image source={{ uri: profile.profilePicture }} style={own.picture} />
-      ) : (
-        <Avatar name={profile?.id ?? ''} size={SIZE} />
-      )}
+      <Avatar name={profile?.id ?? ''} picture={profile?.profilePicture} size={SIZE} />
     </View>
   );
 }
@@ -69,6 +65,5 @@ const own = StyleSheet.create({
     borderRadius: SIZE / 2 + GAP,
     borderColor: color.card,
   },
-  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
   others: { marginLeft: 12 + GAP },
 });

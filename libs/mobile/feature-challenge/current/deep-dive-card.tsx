@@ -1,6 +1,5 @@
 import type { ContentItem } from '@sylva/data-access';
-import { Button, Card, ContentPicture, Heading, Text } from '@sylva/ui-kit';
-import { tieEnd } from '@sylva/util';
+import { Button, Card, contentLine, ContentPicture, Heading, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,22 +11,13 @@ interface Props {
 /** Something to learn about a challenge. */
 export function DeepDiveCard({ item, onPress }: Props) {
   const { t } = useTranslation('challenge');
-  const { title, description, readingTime } = item;
   return (
     <Card style={own.card}>
       <ContentPicture item={item} style={own.picture} />
       <View style={own.texts}>
-        <Heading type="h4">{title}</Heading>
+        <Heading type="h4">{item.title}</Heading>
         <Text type="p" style={own.description}>
-          {description && readingTime
-            ? tieEnd(
-                t('challenge.deep-dive-screen.content-description', {
-                  description,
-                  readingTime: String(readingTime),
-                  count: readingTime,
-                }),
-              )
-            : description}
+          {contentLine(item, (values) => t('challenge.deep-dive-screen.content-description', values))}
         </Text>
         <Button size="medium" style={own.button} onPress={onPress}>
           {t('challenge.deep-dive-screen.action-learn')}

@@ -8,8 +8,9 @@ import { Awaited, Button, Card, color, Heading, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pictures } from '../assets';
+import { ChallengePicture } from '../challenge-picture';
 import { countdownText } from './countdown-text';
 import { useTimeLeft } from './use-time-left';
 
@@ -21,7 +22,6 @@ export function UpcomingChallengeSurface() {
   const habit = habits?.[0];
   const content = useChallenge(habit);
   const left = useTimeLeft(startTimestamp?.toMillis() ?? 0);
-  const picture = content.data?.image?.data?.attributes.url;
   return (
     <>
       <Heading type="h2" variant="alt">
@@ -35,12 +35,12 @@ export function UpcomingChallengeSurface() {
             </Heading>
             <View style={own.picture}>
               <Awaited query={content} />
-              {content.dataUpdatedAt > 0 && (
-                <Image
-                  source={picture ? { uri: picture } : pictures.challengeOverviewDefault}
-                  style={StyleSheet.absoluteFill}
-                />
-              )}
+              <ChallengePicture
+                picture={content.data?.image}
+                substitute={pictures.challengeOverviewDefault}
+                isLoading={!content.dataUpdatedAt}
+                style={StyleSheet.absoluteFill}
+              />
             </View>
           </>
         )}

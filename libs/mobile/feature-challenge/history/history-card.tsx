@@ -5,7 +5,7 @@ import { Button, Card, Heading, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictures } from '../assets';
-import { ChallengePicture } from './challenge-picture';
+import { ChallengePicture } from '../challenge-picture';
 import { useChallengeName } from './use-challenge-name';
 
 interface Props {

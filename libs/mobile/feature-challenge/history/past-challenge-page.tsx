@@ -1,12 +1,13 @@
 import { useChallenge } from '@sylva/data-access';
 import { Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { pictures } from '../assets';
+import { ChallengePicture } from '../challenge-picture';
 import { DeepDiveCards } from '../current/deep-dive-cards';
-import { ChallengePicture } from './challenge-picture';
+import { DrawnLater } from '../drawn-later';
 import { Section } from './section';
 import { inWords, type Span } from './span';
 
@@ -24,8 +25,6 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
   const { t } = useTranslation(['app', 'challenge']);
   const { data: challenge, isLoading, isSuccess } = useChallenge(habit);
   const hasNoLessons = isSuccess && !challenge?.deepDive?.length;
-  // Drawn at once, all of it would hold up the press that opens it.
-  const isOpen = useDeferredValue(true, false);
   return (
     <SyFullscreenModal contentContainerStyle={own.whole}>
       <ScrollView edges={[]} contentContainerStyle={own.content}>
@@ -40,7 +39,7 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
           {span &&
             t('challenge:challenge-screen.history-overview.challenge-duration', { date: inWords(span) })}
         </Heading>
-        {isOpen && (
+        <DrawnLater>
           <View style={own.story}>
             {children}
             {habit && !hasNoLessons && (
@@ -49,7 +48,7 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
               </Section>
             )}
           </View>
-        )}
+        </DrawnLater>
       </ScrollView>
     </SyFullscreenModal>
   );

@@ -2,7 +2,7 @@ import { groupQuery, publicProfileQuery, useTheme } from '@sylva/data-access';
 import { Avatar, SyTrans, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 const PICTURE = 48;
 const PRAISED = 3;
@@ -38,10 +38,7 @@ export function RankingCard({
   const position = <Text type="tabTextSelected" style={{ color: colors.text.heading2 }} />;
   return (
     <View style={[own.card, { backgroundColor: colors.card, borderColor: colors.kpiCardBorder }]}>
-      <View style={own.picture}>
-        {picture && <Image source={{ uri: picture }} style={StyleSheet.absoluteFill} />}
-        {!picture && !isLoading && <Avatar name={id} size={PICTURE} />}
-      </View>
+      <View style={own.picture}>{!isLoading && <Avatar name={id} picture={picture} size={PICTURE} />}</View>
       <View style={own.texts}>
         <Text type="tabText">
           {rank > PRAISED ? (
@@ -73,7 +70,7 @@ const own = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, overflow: 'hidden' },
+  picture: { width: PICTURE, height: PICTURE },
   // Long words break.
   texts: { flex: 1, minWidth: 0, gap: 4 },
 });

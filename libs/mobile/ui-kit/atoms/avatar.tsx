@@ -1,5 +1,5 @@
 import { useTheme } from '@sylva/data-access';
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 import Svg, { Circle, G, Rect } from 'react-native-svg';
 
 const SIDE = 36;
@@ -33,18 +33,24 @@ const DRAWINGS = { beam: Beam };
 interface Props {
   name: string;
   size: number;
+  /** The address of the one that was chosen, if any. */
+  picture?: string;
   variant?: keyof typeof DRAWINGS;
 }
 
-/** The small picture of someone who has chosen none. The same name always gives the same one. */
-export function Avatar({ name, size, variant = 'beam' }: Props) {
+/** The small picture of someone. Who has chosen none has a drawn one, always the same for the same name. */
+export function Avatar({ name, size, picture, variant = 'beam' }: Props) {
   const { avatars } = useTheme().colors;
   const Drawing = DRAWINGS[variant];
   return (
     <View aria-hidden style={{ borderRadius: size / 2, overflow: 'hidden' }}>
-      <Svg width={size} height={size} viewBox={`0 0 ${SIDE} ${SIDE}`}>
-        <Drawing seed={numberOf(name)} colors={Object.values(avatars)} />
-      </Svg>
+      {picture ? (
+        <Image source={{ uri: picture }} style={{ width: size, height: size }} />
+      ) : (
+        <Svg width={size} height={size} viewBox={`0 0 ${SIDE} ${SIDE}`}>
+          <Drawing seed={numberOf(name)} colors={Object.values(avatars)} />
+        </Svg>
+      )}
     </View>
   );
 }

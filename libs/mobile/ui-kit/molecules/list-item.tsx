@@ -1,6 +1,6 @@
 import { useTheme } from '@sylva/data-access';
 import { color } from '@sylva/ui-kit/tokens';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Avatar as DrawnAvatar } from '../atoms/avatar';
+import { Avatar as PlainAvatar } from '../atoms/avatar';
 import { Icon as Sign } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
@@ -76,8 +76,8 @@ const Left = ({ text }: { text: string | number }) => (
 
 const Icon = ({ source }: { source: ImageSourcePropType }) => <Image source={source} style={own.icon} />;
 
-const Avatar = ({ name, variant }: { name: string; variant?: 'beam' }) => (
-  <DrawnAvatar name={name} size={PICTURE} variant={variant} />
+const Avatar = (props: Omit<ComponentProps<typeof PlainAvatar>, 'size'>) => (
+  <PlainAvatar {...props} size={PICTURE} />
 );
 
 function Checkmark({ selected }: { selected: boolean }) {
