@@ -76,10 +76,13 @@ test('reading earns seedlings', async ({ page, preview }) => {
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(moss).toContainText('Earn 2 Seedlings');
 
-  await opened(page, () => moss.click());
+  // Hurried people press twice, and want one page.
+  const pages = page.context().pages().length;
+  await opened(page, () => moss.dblclick({ delay: 30 }));
   await sleepFor(page, 6);
   const modal = page.getByRole('dialog');
   await expect(modal).toContainText('Knowledge Reward');
+  expect(page.context().pages()).toHaveLength(pages + 1);
   await expect(modal).toContainText('2 Seedlings');
   await expect(modal).toContainText('Awesome! You earned 2 Seedlings for learning about sustainability.');
   expect(await claims()).toEqual([{ contentId: 'article_12', customerId: 'c1' }]);

@@ -1,6 +1,6 @@
 import type { ContentItem } from '@sylva/data-access';
 import { analytics } from '@sylva/platform';
-import { color, contentLine, ContentPicture, Heading, Tappable, Text } from '@sylva/ui-kit';
+import { color, contentLine, ContentPicture, Heading, Tappable, Text, useSinglePress } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -14,14 +14,12 @@ interface Props {
 export function FeedCard({ item, onPress, style }: Props) {
   const { t } = useTranslation('home');
   const { title, type = '' } = item;
+  const press = useSinglePress(() => {
+    analytics.logEvent('click_feed_item', { type, heading: title });
+    onPress(item);
+  });
   return (
-    <Tappable
-      onPress={() => {
-        analytics.logEvent('click_feed_item', { type, heading: title });
-        onPress(item);
-      }}
-      style={[own.card, style]}
-    >
+    <Tappable onPress={press} style={[own.card, style]}>
       <View style={own.text}>
         <Heading type="h4" style={own.title}>
           {title}

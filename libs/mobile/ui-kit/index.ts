@@ -69,6 +69,7 @@ export { SyTextInput } from './molecules/sy-text-input';
 export { Switch } from './molecules/switch';
 export { TextButton } from './molecules/text-button';
 export { TextButtonWithChevron } from './molecules/text-button-with-chevron';
+export { useSinglePress } from './molecules/use-single-press';
 export { Xmark } from './molecules/xmark';
 export { StorybookScreen } from './storybook/storybook-screen';
 export { hideToast, showToast, type ToastMessage } from '@sylva/ui-kit/toast';
