@@ -77,6 +77,7 @@ const plugins: ExpoConfig['plugins'] = [
   'expo-localization',
   'expo-font',
   'expo-web-browser',
+  '@maplibre/maplibre-react-native',
   // Its build step uploads source maps and fails without SENTRY_ORG, SENTRY_PROJECT and SENTRY_AUTH_TOKEN.
   ...(settings.SENTRY_DSN ? ['@sentry/react-native'] : []),
 ];

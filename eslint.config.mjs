@@ -31,11 +31,13 @@ const mayUse = (from, to) => ({
 const VENDORS = [
   'firebase',
   '@firebase/*',
+  '@maplibre/*',
   '@react-native-firebase/*',
   '@react-native-async-storage/*',
   '@sentry/*',
   '@stripe/*',
   'expo-*',
+  'maplibre-gl',
   'react-native-mmkv',
   'react-native-onesignal',
   'react-native-permissions',
