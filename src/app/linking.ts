@@ -101,7 +101,9 @@ export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOption
     // A screen that is open already comes to the front, instead of a second one.
     return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
   },
-  // Parameters are nobody's business but the app's: the address bar shows none. Sheets open by themselves.
+  // Parameters are nobody's business but the app's: the address bar shows none. Nor does it name sheets.
   getPathFromState: (state, options) =>
-    getPathFromState(state, options).replace(/(\/(start-the-challenge|daily-review))?(\?.*)?$/, ''),
+    getPathFromState(state, options)
+      .replace(/(\/(start-the-challenge|daily-review))?(\?.*)?$/, '')
+      .replace(/^(\/restoration)\/.*/, '$1'),
 });

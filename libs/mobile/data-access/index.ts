@@ -115,7 +115,7 @@ export {
   userCountryState,
   usesMetricSystemState,
 } from './profile';
-export { canPlantWith, smallestCostOf, useProjectProvider } from './project-provider';
+export { canPlantWith, costOf, smallestCostOf, useProjectProvider } from './project-provider';
 export { usePushUser } from './push-user';
 export { persistOptions, queryClient, UNTIL_KNOWN } from './query-client';
 export {

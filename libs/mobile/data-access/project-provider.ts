@@ -46,6 +46,10 @@ export const smallestCostOf = (provider: Provider | undefined): number => {
   return Number.isFinite(lowest) && lowest ? lowest : 1;
 };
 
+/** What a tree or square metre of one project costs, in seedlings. */
+export const costOf = (project: ProjectId, provider: Provider | undefined): number =>
+  projectsOf(provider).find(({ uid }) => uid === project)?.cost || 1;
+
 /** Whether so many seedlings are enough for one of the projects. */
 export const canPlantWith = (seedlings: number, provider: Provider | undefined): boolean =>
   projectsOf(provider).some(({ uid, cost }) => uid && cost <= seedlings);

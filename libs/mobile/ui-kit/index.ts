@@ -23,6 +23,7 @@ export { ContentPicture } from './components/content-picture';
 export { ContentRewardTag } from './components/content-reward-tag';
 export { EditTeamCard } from './components/edit-team-card';
 export { FAQs } from './components/faqs';
+export { FAQsScreen } from './components/faqs-screen';
 export { HeadingWithTooltip } from './components/heading-with-tooltip';
 export { isWayBack } from './components/is-way-back';
 export { JoinCreateTeamCard } from './components/join-create-team-card';

@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
+import {
+  BottomSheetHandle,
+  BOTTON_SHEET_HANDLE_HEIGHT,
+  closeSheet,
+  createBottomSheetNavigator,
+  elevationFromBelow,
+} from '@sylva/ui-kit';
+import type { ComponentProps } from 'react';
+import { StatusBar } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ForestTopTabNavigator } from './forest-top-tab-navigator';
+import { BOTTON_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
+import { PlantTrees } from './planting/plant-trees';
+import { MyForestLocationDetails } from './projects/my-forest-location-details';
+import { ProjectScreen } from './projects/project-screen';
+import { BuySeedlingsScreen } from './shop/buy-seedlings-screen';
+import { RedeemCodeScreen } from './shop/redeem-code-screen';
+import { TreeDetails } from './trees/tree-details';
+
+const Sheets = createBottomSheetNavigator<Routes, NavigatorID.forestBottomSheet>();
+
+const FIRST = { index: 1, routes: [{ name: ScreenName.map }, { name: ScreenName.forestTopTabs }] };
+
+/** The top tabs always lie over the map. No way back closes them, and none leads on from there to another tab. */
+const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (router) => ({
+  getInitialState: (options) => router.getRehydratedState(FIRST, options),
+  getStateForAction(state, action, options) {
+    const next = router.getStateForAction(state, action, options);
+    return next && next.routes.length < FIRST.routes.length ? state : next;
+  },
+});
+
+const MIDDLE = [BOTTON_SHEET_HANDLE_HEIGHT, BOTTON_SHEET_MIDDLE_SNAPPOINT];
+const VOUCHER = [BOTTON_SHEET_HANDLE_HEIGHT, 450 + BOTTON_SHEET_HANDLE_HEIGHT];
+
+/** The forest tab: a map, and all else in sheets over it. */
+export function ForestBottomSheetNavigator() {
+  const { top, bottom } = useSafeAreaInsets();
+  const full = useSafeAreaFrame().height - BOTTON_SHEET_HANDLE_HEIGHT - top - bottom;
+  const snapPoints = [...MIDDLE, full];
+  return (
+    <>
+      {useIsFocused() && <StatusBar barStyle="light-content" />}
+      <Sheets.Navigator
+        id={NavigatorID.forestBottomSheet}
+        UNSTABLE_router={keepTopTabs}
+        screenOptions={({ navigation }) => ({
+          snapPoints: MIDDLE,
+          index: 1,
+          enablePanDownToClose: false,
+          backgroundStyle: elevationFromBelow(64),
+          handleComponent: () => <BottomSheetHandle goBack={() => closeSheet(navigation)} />,
+        })}
+      >
+        <Sheets.Screen name={ScreenName.map} component={MapScreen} />
+        <Sheets.Screen
+          name={ScreenName.forestTopTabs}
+          component={ForestTopTabNavigator}
+          options={{ snapPoints, handleComponent: () => <BottomSheetHandle /> }}
+        />
+        <Sheets.Screen
+          name={ScreenName.project}
+          component={ProjectScreen}
+          options={{ snapPoints, index: 2 }}
+        />
+        <Sheets.Screen
+          name={ScreenName.buySeedlings}
+          component={BuySeedlingsScreen}
+          options={{ snapPoints, index: 2 }}
+        />
+        <Sheets.Screen name={ScreenName.plantTrees} component={PlantTrees} />
+        <Sheets.Screen name={ScreenName.treeDetails} component={TreeDetails} />
+        <Sheets.Screen name={ScreenName.myVirtualForest} component={MyForestLocationDetails} />
+        <Sheets.Screen
+          name={ScreenName.redeemCode}
+          component={RedeemCodeScreen}
+          options={{ snapPoints: VOUCHER }}
+        />
+      </Sheets.Navigator>
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+import { ComingScreen } from '@sylva/ui-kit';
+
+export const RedeemCodeScreen = () => <ComingScreen title="Voucher" />;

@@ -1,0 +1,28 @@
+import type { Timestamp } from '@sylva/types';
+import dayjs from 'dayjs';
+import { pictures } from '../assets';
+
+/** How a tree looks as it grows. */
+export const TREE_STAGES = [
+  { name: 'Seedling', picture: pictures.seedling },
+  { name: 'Sapling', picture: pictures.sapling },
+  { name: 'Young tree', picture: pictures.youngTree },
+  { name: 'Mature tree', picture: pictures.matureTree },
+] as const;
+
+/** The same once somebody has pressed it. */
+export const SELECTED_TREE = [
+  pictures.seedlingSelected,
+  pictures.saplingSelected,
+  pictures.youngTreeSelected,
+  pictures.matureTreeSelected,
+] as const;
+
+/** From so many whole months on a tree is in the next stage. */
+const STAGE_MONTHS = [1, 3, 6];
+
+/** The stage of a tree, from 1 to 4. */
+export function stageOf(planted: Timestamp, now = dayjs()): number {
+  const months = now.diff(planted.toDate(), 'month');
+  return 1 + STAGE_MONTHS.filter((from) => months >= from).length;
+}

@@ -1,0 +1,50 @@
+import {
+  customerIdState,
+  habitatsRestoredInProjectsState,
+  mainGroupQuery,
+  plantedTreesInHaldenProjectsState,
+  plantedTreesInProjectsState,
+  useProjectProvider,
+} from '@sylva/data-access';
+import {
+  type Group,
+  type ProjectId,
+  projectProviderMap,
+  ProjectProvider,
+  restoresHabitat,
+} from '@sylva/types';
+import { useQuery } from '@tanstack/react-query';
+import { atom, useAtomValue } from 'jotai';
+
+const providerOf = ({ projectProvider }: Group) => projectProvider;
+
+const projectsOf = (provider: string): ProjectId[] =>
+  Object.values(projectProviderMap[provider as ProjectProvider] ?? {});
+
+/** Who plants for the user's company. */
+export function useProvider() {
+  const { data: named } = useQuery({
+    ...mainGroupQuery(useAtomValue(customerIdState)),
+    select: providerOf,
+  });
+  const { data: entry } = useProjectProvider('project-provider');
+  const id = named ?? ProjectProvider.zuze;
+  return {
+    /** None as long as the company has not chosen any. It then has the one that most have. */
+    named,
+    id,
+    /** What the content service knows about it. */
+    entry: entry?.attributes,
+    /** In the order in which they are shown. */
+    projects: projectsOf(id),
+    isRestoring: restoresHabitat(id),
+    isHalden: id === ProjectProvider.i_halden,
+  };
+}
+
+/** What the user has in each project of any provider: trees, or square metres. */
+export const holdingsState = atom((get): Record<ProjectId, number> => ({
+  ...get(plantedTreesInProjectsState),
+  ...get(plantedTreesInHaldenProjectsState),
+  ...get(habitatsRestoredInProjectsState),
+}));
