@@ -1,6 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useNavigationState } from '@react-navigation/native';
+import { mapFocusState } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { FAQsScreen, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { MyForestScreen } from './my-forest/my-forest-screen';
@@ -9,8 +13,16 @@ import { useProvider } from './use-provider';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.forestTopTabs>();
 
+/** Whoever comes back from the other sheets sees the whole map again. */
+function useWayOut() {
+  const lookAt = useSetAtom(mapFocusState);
+  const isCovered = useNavigationState(({ index }) => index > 1);
+  useEffect(() => (isCovered ? () => lookAt(null) : undefined), [isCovered, lookAt]);
+}
+
 /** What the first sheet over the map holds. */
 export function ForestTopTabNavigator() {
+  useWayOut();
   const { t } = useTranslation('forest');
   const { entry, isRestoring } = useProvider();
   const { width } = useWindowDimensions();

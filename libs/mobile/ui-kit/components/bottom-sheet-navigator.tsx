@@ -19,6 +19,7 @@ import { outOfReach } from '../atoms/out-of-reach';
 import { Tappable } from '../atoms/tappable';
 import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 import { sheetOptions } from './sheet-options';
+import { VisiblePart } from './visible-part';
 
 export type SheetOptions = Partial<Omit<BottomSheetModalProps, 'children' | 'onChange' | 'onDismiss'>>;
 
@@ -32,6 +33,8 @@ export const closeSheet = (navigation: Pick<NavigationProp<ParamListBase>, 'disp
 interface SheetProps extends SheetOptions {
   /** A new one each time somebody asks for the sheet. */
   route: object;
+  /** Whether another sheet lies over it. It then keeps out of sight, and comes back to where it was. */
+  isCovered: boolean;
   /** Told when the user has dragged it away. */
   close: () => void;
   children: ReactNode;
@@ -40,6 +43,7 @@ interface SheetProps extends SheetOptions {
 function Sheet({
   route,
   index = 0,
+  isCovered,
   close,
   children,
   handleComponent: Handle = sheetOptions.handleComponent,
@@ -53,7 +57,8 @@ function Sheet({
   if (route !== place.route || index !== place.asked) setPlace({ route, asked: index, now: index });
 
   // Of several places the lowest leaves only the handle in sight.
-  const isLowered = place.now === 0 && Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
+  const canLower = Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
+  const isLowered = canLower && place.now === 0;
 
   useEffect(() => {
     isThere.current = true;
@@ -68,11 +73,11 @@ function Sheet({
       ref={sheet}
       // The library loses a sheet that it puts away for another.
       stackBehavior="push"
-      index={place.now}
-      onChange={(now) => now >= 0 && setPlace((before) => ({ ...before, now }))}
+      index={isCovered && canLower ? 0 : place.now}
+      onChange={(now) => now >= 0 && !isCovered && setPlace((before) => ({ ...before, now }))}
       onDismiss={() => isThere.current && close()}
       handleComponent={(props) => (
-        <>
+        <View {...outOfReach(isCovered)}>
           {Handle && <Handle {...props} />}
           {isLowered && (
             <Tappable
@@ -82,19 +87,19 @@ function Sheet({
               style={own.raise}
             />
           )}
-        </>
+        </View>
       )}
     >
-      <View {...outOfReach(isLowered)} style={own.content}>
-        {children}
+      <View {...outOfReach(isLowered || isCovered)} style={own.content}>
+        <VisiblePart>{children}</VisiblePart>
       </View>
     </BottomSheetModal>
   );
 }
 
 /**
- * Shows its first route as a screen, and the others as sheets over it. They stay inside the navigator, so that tabs and
- * whatever opens later lie above them.
+ * Shows its first route as a screen, and the others as sheets over it, of which only the last is in sight. They stay
+ * inside the navigator, so that tabs and whatever opens later lie above them.
  */
 function BottomSheetNavigator(
   props: DefaultNavigatorOptions<
@@ -122,7 +127,13 @@ function BottomSheetNavigator(
         {sheets.map((route) => {
           const { options, navigation, render } = descriptors[route.key]!;
           return (
-            <Sheet key={route.key} {...options} route={route} close={() => closeSheet(navigation)}>
+            <Sheet
+              key={route.key}
+              {...options}
+              route={route}
+              isCovered={route !== sheets.at(-1)}
+              close={() => closeSheet(navigation)}
+            >
               {render()}
             </Sheet>
           );
