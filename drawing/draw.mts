@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { browserPath } from '../scripts/browser';
 import { CHALLENGE_PICTURES } from './challenge-pictures';
 import { FILM, FRAMES_A_SECOND } from './film';
+import { FOREST_PICTURES } from './forest-pictures';
 import { KIT_PICTURES } from './kit-pictures';
 import { LOGOS } from './logos';
 import { ONBOARDING_PICTURES } from './onboarding-pictures';
@@ -18,6 +19,7 @@ const ROOMS = {
   'libs/mobile/ui-kit': KIT_PICTURES,
   [ONBOARDING]: ONBOARDING_PICTURES,
   'libs/mobile/feature-challenge': { ...REWARD_PICTURES, ...CHALLENGE_PICTURES },
+  'libs/mobile/feature-forest': FOREST_PICTURES,
 };
 /** Small drawings also show on sharp screens; wide ones need not be as large as drawn. */
 const SMALL = 240;

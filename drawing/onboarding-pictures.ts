@@ -3,14 +3,7 @@ import { bell, card, letter, phone, sparkle } from './notices';
 import { at, box, circle, drawing, ellipse, line, path, shadow, soft, turned } from './pen';
 import { carrier, digger, planter, waterer } from './people';
 import { birch, bush, flower, heather, leafTree, pine, reed, roundTree, sprout, tuft } from './plants';
-import { cloud } from './scene';
-
-/** The light ground behind a picture that has no frame. */
-const air = (colour: string) =>
-  path('M22 190C-12 150 8 92 54 74 88 60 92 20 150 18 206 16 214 50 246 70 294 98 308 152 278 192z', colour);
-
-const lawn = (colour = '#7cc893') =>
-  soft(path('M8 204C20 184 84 178 150 178S282 184 292 204C296 224 226 232 150 232S2 224 8 204z', colour));
+import { air, cloud, lawn } from './scene';
 
 /** Seeds along the way that something flew. */
 const trail = ([x0, y0, x1, y1, x2, y2]: [number, number, number, number, number, number], colour: string) =>

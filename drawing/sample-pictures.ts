@@ -1,18 +1,7 @@
 import { ALDER, BIRCH, QUENDA } from '../local-cloud/sample/people';
 import { at } from './pen';
-import {
-  acacia,
-  birch,
-  bush,
-  heather,
-  leafTree,
-  mangrove,
-  palm,
-  pine,
-  reed,
-  roundTree,
-  sprout,
-} from './plants';
+import { acacia, birch, heather, leafTree, mangrove, palm, pine, reed, roundTree, sprout } from './plants';
+import { COFFEE_FARM } from './coffee-farm';
 import { portrait } from './portrait';
 import { disc, room, scene } from './scene';
 import { SIGNS } from './signs';
@@ -170,12 +159,7 @@ const PROJECTS = {
     grove(palm, [110, 416, 1.3], [660, 430, 1.6]),
     grove(mangrove, [250, 394, 1.2], [400, 436, 1.75], [540, 410, 1.2]),
   ),
-  'project-NICARAGUA': scene(
-    'meadow',
-    at(470, 310, 1.3, mountain('#a8bfae')),
-    grove(roundTree, [160, 412, 1.6], [660, 412, 1.5]),
-    grove(bush, [290, 430, 1.3, '#3f9a5a'], [400, 440, 1.5, '#4aa56c'], [510, 432, 1.3, '#3f9a5a']),
-  ),
+  'project-NICARAGUA': COFFEE_FARM,
   'project-farnham_heath': scene(
     'heath',
     '',

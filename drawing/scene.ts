@@ -1,4 +1,4 @@
-import { at, box, circle, drawing, line, path } from './pen';
+import { at, box, circle, drawing, line, path, soft } from './pen';
 import { flower, houseplant, leafTree, pine, roundTree, tuft } from './plants';
 
 const WIDTH = 800;
@@ -177,6 +177,14 @@ export const disc = (picture: string): string =>
     `<clipPath id="disc">${circle(HEIGHT / 2, HEIGHT / 2, HEIGHT / 2, '#fff')}</clipPath>`,
     `<g clip-path="url(#disc)">${picture.replace('<svg', `<svg x="${HEIGHT / 2 - 500}" width="${WIDTH}" height="${HEIGHT}"`)}</g>`,
   );
+
+/** The light ground behind a picture that has no frame. */
+export const air = (colour: string) =>
+  path('M22 190C-12 150 8 92 54 74 88 60 92 20 150 18 206 16 214 50 246 70 294 98 308 152 278 192z', colour);
+
+/** What stands on it stands at 200 or below. */
+export const lawn = (colour = '#7cc893') =>
+  soft(path('M8 204C20 184 84 178 150 178S282 184 292 204C296 224 226 232 150 232S2 224 8 204z', colour));
 
 /** A sign for teams, companies and figures. */
 export const badge = (colour: string, ...things: string[]): string =>

@@ -20,17 +20,17 @@ const banner = (name: string, letters: string, colours: [string, string, string]
     `<text x="600" y="256" text-anchor="middle" font-family="Nunito" font-weight="700" font-size="86" fill="${letters}">${name}</text>`,
   );
 
-/** A piece of restored land, as the map puts them side by side. */
+/** A piece of restored land. The map puts them side by side, so each fills its picture from edge to edge. */
 const land = (colour: string, ...things: string[]) => {
-  const edge = 'M100 10L188 56V144L100 190 12 144V56z';
+  const edge = 'M90 5L175 54V154L90 203 5 154V54z';
   return drawing(
-    200,
-    200,
+    180,
+    208,
     `<clipPath id="edge"><path d="${edge}"/></clipPath><g clip-path="url(#edge)">`,
     soft(path(edge, colour)),
     ...things,
     '</g>',
-    line(edge, '#fff', 11),
+    line(edge, '#fff', 9),
   );
 };
 
@@ -103,22 +103,26 @@ export const SIGNS: Record<string, string> = {
   'figure-jobs': icon(at(100, 118, 1.08, spade())),
 
   'land-farnham_heath': land(
-    '#cfe3c2',
-    at(56, 100, 0.9, heather('#c793d8')),
-    at(142, 96, 0.9, heather()),
-    at(100, 150, 1.3, heather()),
+    '#d9ead0',
+    path('M0 86C50 70 120 92 180 76V208H0z', '#bcdcae'),
+    at(42, 100, 0.94, heather('#c793d8')),
+    at(136, 96, 0.94, heather()),
+    at(90, 150, 1.4, heather()),
+    path('M0 140C60 146 130 134 180 144V208H0z', '#86b07b'),
+    at(46, 160, 0.9, tuft()),
+    at(128, 166, 1, tuft()),
   ),
   'land-loch_leven': land(
     '#a8d7ea',
-    path('M0 136C60 116 130 146 200 124V200H0z', '#8cc152'),
-    line('M30 166L66 146M64 184L114 150M112 190L160 148', '#6ea544', 6),
-    at(92, 104, 0.9, goose()),
+    path('M0 140C50 120 120 150 180 128V208H0z', '#8cc152'),
+    line('M20 170L56 150M54 188L104 154M102 196L150 164', '#6ea544', 6),
+    at(82, 108, 0.9, goose()),
   ),
   'land-middleton_lakes': land(
     '#8fcde4',
-    ellipse(100, 146, 62, 18, '#86bf78'),
-    at(76, 148, 0.86, reed()),
-    at(128, 144, 0.7, reed()),
-    line('M30 70h34M120 52h40', '#ffffff99', 5),
+    ellipse(90, 152, 62, 18, '#86bf78'),
+    at(66, 154, 0.86, reed()),
+    at(118, 150, 0.7, reed()),
+    line('M20 76h34M110 58h40', '#ffffff99', 5),
   ),
 };

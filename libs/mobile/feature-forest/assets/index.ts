@@ -1,20 +1,32 @@
-import { pictures as kit } from '@sylva/ui-kit';
+import hexagon from './hexagon.png';
+import matureTree from './matureTree.png';
+import matureTreeSelected from './matureTreeSelected.png';
+import mountain from './mountain.png';
+import NICARAGUA from './NICARAGUA.png';
+import redeemSeedlings from './redeemSeedlings.png';
+import sapling from './sapling.png';
+import saplingSelected from './saplingSelected.png';
+import seedling from './seedling.png';
+import seedlingSelected from './seedlingSelected.png';
+import smoke from './smoke.png';
+import tree from './tree.png';
+import youngTree from './youngTree.png';
+import youngTreeSelected from './youngTreeSelected.png';
 
-const { seedling, treeGrow } = kit;
-
+/** Made by `npm run draw`. */
 export const pictures = {
+  hexagon,
+  matureTree,
+  matureTreeSelected,
+  mountain,
+  NICARAGUA,
+  redeemSeedlings,
+  sapling,
+  saplingSelected,
   seedling,
-  seedlingSelected: seedling,
-  sapling: seedling,
-  saplingSelected: seedling,
-  youngTree: seedling,
-  youngTreeSelected: seedling,
-  matureTree: seedling,
-  matureTreeSelected: seedling,
-  hexagon: seedling,
-  redeemSeedlings: treeGrow,
-  NICARAGUA: treeGrow,
-  tree: seedling,
-  mountain: seedling,
-  smoke: seedling,
+  seedlingSelected,
+  smoke,
+  tree,
+  youngTree,
+  youngTreeSelected,
 };
