@@ -1,3 +1,35 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import type { RouteProp } from '@react-navigation/native';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { Heading, ScrollView } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
+import { StyleSheet } from 'react-native';
+import { KPIs } from '../kpis';
+import { ProjectActions } from './project-actions';
+import { useCoachMark } from './use-coach-mark';
+import { useForestText } from './use-forest-text';
 
-export const MyForestLocationDetails = () => <ComingScreen title="Your forest" />;
+interface Props {
+  route: RouteProp<Routes, ScreenName.myVirtualForest>;
+}
+
+/** What the user has in the project that the map shows. */
+export function MyForestLocationDetails({ route }: Props) {
+  const { project } = route.params;
+  const text = useForestText();
+  useCoachMark();
+  return (
+    <ScrollView isBottomSheet edges={[]} contentContainerStyle={[readingWidth, own.sheet]}>
+      <Heading type="h2" variant="alt" style={own.heading}>
+        {text(`forest-location.heading-${project.toLowerCase()}`)}
+      </Heading>
+      <KPIs project={project} />
+      <ProjectActions project={project} from="location" />
+    </ScrollView>
+  );
+}
+
+const own = StyleSheet.create({
+  // All of it fits into the sheet's middle height.
+  sheet: { gap: 12, paddingTop: 0, paddingBottom: 16 },
+  heading: { paddingBottom: 0, textAlign: 'center' },
+});

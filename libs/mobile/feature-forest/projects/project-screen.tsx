@@ -1,3 +1,72 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import type { RouteProp } from '@react-navigation/native';
+import { useProjectProvider } from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { isHabitat } from '@sylva/types';
+import { Button, Heading, ScrollView, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { disabledProjects } from '../planting/figures';
+import { useSpendSeedlings } from '../planting/use-spend-seedlings';
+import { DisabledWarning } from './disabled-warning';
+import { ProjectFigures } from './project-figures';
+import { ProjectHeading } from './project-heading';
+import { useForestText } from './use-forest-text';
 
-export const ProjectScreen = () => <ComingScreen title="Project" />;
+interface Props {
+  route: RouteProp<Routes, ScreenName.project>;
+}
+
+/** All about one project. */
+export function ProjectScreen({ route }: Props) {
+  const { id } = route.params;
+  const { t } = useTranslation('forest');
+  const text = useForestText();
+  const spendSeedlings = useSpendSeedlings();
+  const { about, why, kpis } = useProjectProvider(id).data?.attributes ?? {};
+  return (
+    <ScrollView isBottomSheet edges={[]} contentContainerStyle={[readingWidth, own.page]}>
+      <ProjectHeading project={id} />
+      <DisabledWarning project={id} />
+      <Button
+        size="medium"
+        state={disabledProjects.includes(id) ? 'disabled' : 'enabled'}
+        onPress={() => spendSeedlings(id)}
+        style={own.button}
+      >
+        {isHabitat(id) ? t('project-details.action-restore') : t('forest-location.action-plant')}
+      </Button>
+      <Section title={t('project-details.heading')}>
+        {about || text(`project-details.content-about-${id.toLowerCase()}`)}
+      </Section>
+      {!!kpis?.length && (
+        <View>
+          <Heading type="h2" variant="alt">
+            {t('project-details.heading-progress')}
+          </Heading>
+          <ProjectFigures project={id} figures={kpis} />
+        </View>
+      )}
+      <Section title={t('project-details.heading-why-this-project')}>{why}</Section>
+    </ScrollView>
+  );
+}
+
+/** Not there without a text. */
+const Section = ({ title, children }: { title: string; children?: string }) =>
+  children ? (
+    <View>
+      <Heading type="h2" variant="alt">
+        {title}
+      </Heading>
+      <Text type="p" style={own.text}>
+        {children}
+      </Text>
+    </View>
+  ) : null;
+
+const own = StyleSheet.create({
+  page: { gap: 16 },
+  button: { margin: 0 },
+  text: { paddingBottom: 0 },
+});

@@ -1,0 +1,10 @@
+import type { ProjectId } from '@sylva/types';
+import { useTranslation } from 'react-i18next';
+import { disabledProjects } from '../planting/figures';
+import { SyWarning } from '../sy-warning';
+
+/** Says so where nobody can plant for now. */
+export function DisabledWarning({ project }: { project: ProjectId }) {
+  const { t } = useTranslation('forest');
+  return disabledProjects.includes(project) && <SyWarning text={t('projects.warning-planting-disabled')} />;
+}

@@ -1,0 +1,46 @@
+import type { ProjectFigure } from '@sylva/data-access';
+import { convertOffset } from '@sylva/util';
+import { carbonCapturedBy } from '../planting/figures';
+import type { ForestText } from './use-forest-text';
+
+/** What a key figure says after everybody together has planted so many trees or restored so many square metres. */
+export function figureTexts(
+  figure: ProjectFigure,
+  planted: number,
+  usesMetricSystem: boolean,
+  text: ForestText,
+): { title: string; subtitle: string } {
+  const { uid, unit } = figure;
+  const factor = figure.calculation ?? 0;
+  const look: ForestText = (key, values) => text(`project-details.kpis.${key}`, values);
+
+  switch (uid) {
+    case 'carbon-captured': {
+      const captured = convertOffset(carbonCapturedBy(planted, { kpis: [figure] }), true);
+      return {
+        title: look(`carbon-captured-${captured.unit}`, { carbonCaptured: captured.value }),
+        subtitle: look('carbon-captured-text'),
+      };
+    }
+    case 'co2-removed': {
+      const removed = convertOffset(factor * planted, usesMetricSystem);
+      return {
+        title: look(`co2-removed-yearly-${removed.unit}`, { value: removed.value }),
+        subtitle: look('removed-yearly-text'),
+      };
+    }
+    case 'habitats-restored':
+      return { title: look(uid, { habitatsRestored: planted }), subtitle: look('habitats-restored-text') };
+    case 'biodiversity-restored':
+      return {
+        title: look(`${uid}-${unit}`, { value: factor * planted }),
+        subtitle: look('biodiversity-restored-text'),
+      };
+    case 'planted-trees':
+      return { title: String(planted), subtitle: look(uid, { count: planted }) };
+    case 'planting-jobs':
+      return { title: String(factor), subtitle: look('local-planting-jobs', { count: factor }) };
+    default:
+      return { title: look(uid, { kpi: factor }), subtitle: look(`${uid}-text`) };
+  }
+}
