@@ -66,7 +66,7 @@ const Section = ({ title, children }: { title: string; children?: string }) =>
   ) : null;
 
 const own = StyleSheet.create({
-  page: { gap: 16 },
+  page: { gap: 16, paddingTop: 0 },
   button: { margin: 0 },
   text: { paddingBottom: 0 },
 });
