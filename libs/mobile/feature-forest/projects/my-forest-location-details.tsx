@@ -29,7 +29,7 @@ export function MyForestLocationDetails({ route }: Props) {
 }
 
 const own = StyleSheet.create({
-  // All of it fits into the sheet's middle height.
-  sheet: { gap: 12, paddingTop: 0, paddingBottom: 16 },
-  heading: { paddingBottom: 0, textAlign: 'center' },
+  // All of it fits into the sheet, also on a small phone.
+  sheet: { justifyContent: 'space-between', gap: 8, paddingTop: 0, paddingBottom: 16 },
+  heading: { paddingTop: 0, paddingBottom: 0, textAlign: 'center' },
 });

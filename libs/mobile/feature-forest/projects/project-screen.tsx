@@ -40,7 +40,7 @@ export function ProjectScreen({ route }: Props) {
         {about || text(`project-details.content-about-${id.toLowerCase()}`)}
       </Section>
       {!!kpis?.length && (
-        <View>
+        <View style={own.section}>
           <Heading type="h2" variant="alt">
             {t('project-details.heading-progress')}
           </Heading>
@@ -55,7 +55,7 @@ export function ProjectScreen({ route }: Props) {
 /** Not there without a text. */
 const Section = ({ title, children }: { title: string; children?: string }) =>
   children ? (
-    <View>
+    <View style={own.section}>
       <Heading type="h2" variant="alt">
         {title}
       </Heading>
@@ -68,5 +68,6 @@ const Section = ({ title, children }: { title: string; children?: string }) =>
 const own = StyleSheet.create({
   page: { gap: 16, paddingTop: 0 },
   button: { margin: 0 },
+  section: { marginTop: 12 },
   text: { paddingBottom: 0 },
 });
