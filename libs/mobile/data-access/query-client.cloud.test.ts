@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Group } from '@sylva/types';
+import { type Group, ZuzeProject } from '@sylva/types';
 import { QueryObserver } from '@tanstack/react-query';
 import { persistQueryClient } from '@tanstack/react-query-persist-client';
 import { until } from '../platform/test-device';
@@ -112,6 +112,22 @@ it('fetches what a change has made stale before the change counts as done', asyn
   const joining = queryClient.getMutationCache().build(queryClient, joinTeamMutation);
   await joining.execute({ groupId: 'owls' });
   expect(myTeam.getCurrentResult().data?.name).toBe('Owls');
+});
+
+it('learns what has been planted also when the answer was lost', async () => {
+  const { queryClient, plantedTreesQuery, plantSeedlingsMutation, seedlingQuery } = my.app.data;
+  const planted = new QueryObserver(queryClient, plantedTreesQuery('mira') as never);
+  planted.subscribe(() => {});
+  await until(() => !planted.getCurrentResult().isPending);
+  my.cloud.documents.set('seedlings/p1', { id: 'p1', uid: 'mira', amount: -10 });
+  my.refuse('/tasks/plantTrees');
+  const planting = queryClient.getMutationCache().build(queryClient, plantSeedlingsMutation);
+  await expect(planting.execute({ project: ZuzeProject.kenya, amount: 10 })).rejects.toThrow('500');
+  expect(planted.getCurrentResult().data).toMatchObject([{ id: 'p1' }]);
+  // Each planting is there from then on, whatever the connection.
+  expect(new QueryObserver(queryClient, seedlingQuery('p1') as never).getCurrentResult().data).toMatchObject({
+    amount: -10,
+  });
 });
 
 it('puts the failure of one try away before the next, and no other toast', async () => {

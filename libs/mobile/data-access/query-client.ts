@@ -1,4 +1,4 @@
-import { isNetworkFailure, listenToConnection, listenToForeground } from '@sylva/platform';
+import { isNetworkFailure, listenToConnection, listenToForeground, withinTime } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
 import { focusManager, MutationCache, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { persister } from './stored-records';
@@ -44,6 +44,12 @@ export const queryClient: QueryClient = new QueryClient({
 /** Has the records fetched again whose keys begin with one of these names: those in sight now, the others when needed. */
 export const makeStale = (names: readonly string[]): Promise<void> =>
   queryClient.invalidateQueries({ predicate: ({ queryKey }) => names.includes(String(queryKey[0])) });
+
+/** Nobody waits longer to see the next screen, which learns the rest by itself. */
+const PATIENCE = 3000;
+
+/** Waits for records that are fetched again, for a while. A failure is for the screens that show them to deal with. */
+export const awaitBriefly = (refetch: Promise<unknown>) => withinTime(PATIENCE, refetch).catch(() => {});
 
 /** Added to a query, has it asked again until there is an answer: for what a screen cannot do without. */
 export const UNTIL_KNOWN = {

@@ -1,10 +1,10 @@
-import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp, withinTime } from '@sylva/platform';
+import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
 import { DATE_FORMAT } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { ask, TIME_LIMIT } from './backend';
-import { queryClient } from './query-client';
+import { awaitBriefly, queryClient } from './query-client';
 import { readPages } from './records';
 import { forUser, getUser } from './user';
 import { updateProfile, updateProfileLater } from './users';
@@ -122,20 +122,16 @@ export const streakReviewsQuery = sinceStart(STREAK);
 /** What becomes stale with a new review. */
 export const REVIEWED = [STREAK];
 
-/** Nobody waits longer to see the next screen, which learns the rest by itself. */
-const PATIENCE = 3000;
-
-/** Learns what has been reviewed, for screens that are not there yet. A failure is theirs to deal with. */
+/** Learns what has been reviewed, for screens that are not there yet. */
 export const refreshReviews = () =>
-  withinTime(
-    PATIENCE,
+  awaitBriefly(
     queryClient.invalidateQueries({
       // Nobody has asked since the start for what the device only remembers.
       predicate: ({ queryKey: [name], options }) =>
         [TODAY, CHALLENGE].includes(name as string) && options.queryFn !== undefined,
       refetchType: 'all',
     }),
-  ).catch(() => {});
+  );
 
 /** Stores the streak, and has the push service know it too. */
 export async function saveStreak(streak: number): Promise<void> {

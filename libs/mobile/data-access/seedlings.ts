@@ -10,9 +10,9 @@ import {
 import { Env, type ProjectId, type Timestamp } from '@sylva/types';
 import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
-import { accepted, ask, sendAsUser } from './backend';
+import { accepted, ask, sendAsUser, TIME_LIMIT } from './backend';
 import { readRecord, readRecords } from './records';
-import { queryClient } from './query-client';
+import { awaitBriefly, makeStale, queryClient } from './query-client';
 import { getUser } from './user';
 
 /** One credit or debit of somebody's seedlings. */
@@ -63,7 +63,7 @@ export async function fetchSeedlingByContentReward(contentId: string, uid: strin
 /** Spends seedlings on a project. */
 export async function plantSeedlings(planting: { project: ProjectId; amount: number }): Promise<void> {
   try {
-    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting);
+    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting, TIME_LIMIT);
     accepted(answer, answer.statusText);
   } catch (error) {
     throw isNetworkFailure(error) ? new SyError(SyErrorCode.plantSeedlingsNoInternet) : error;
@@ -90,9 +90,16 @@ export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
 const LEDGER = 'seedlings';
 const CONTENT_REWARD = 'content-reward';
 const PLANTED = 'planted-trees';
+const TOTAL = 'totalSeedlingsPlanted';
 
 export const seedlingQuery = (id: string) =>
-  queryOptions({ queryKey: [LEDGER, id], queryFn: () => fetchSeedling(id) });
+  queryOptions({
+    queryKey: [LEDGER, id],
+    queryFn: () => fetchSeedling(id),
+    // The user's own plantings are there already, also without a connection.
+    initialData: () =>
+      queryClient.getQueryData(plantedTreesQuery(undefined).queryKey)?.find((planting) => planting.id === id),
+  });
 
 /** The reward that the user has had for some content, if any. */
 export const rewardedContentQuery = (contentId: string, uid: string | undefined) =>
@@ -116,7 +123,7 @@ export function refreshContentReward(contentId: string) {
 }
 
 export const totalPlantedQuery = queryOptions({
-  queryKey: ['totalSeedlingsPlanted'],
+  queryKey: [TOTAL],
   queryFn: fetchTotalSeedlingsPlanted,
 });
 
@@ -125,5 +132,6 @@ export const plantedTreesQuery = (uid: string | undefined) =>
 
 export const plantSeedlingsMutation = mutationOptions({
   mutationFn: plantSeedlings,
-  meta: { stale: [PLANTED] },
+  // An answer that got lost may have been a success.
+  onSettled: () => awaitBriefly(makeStale([PLANTED, TOTAL])),
 });
