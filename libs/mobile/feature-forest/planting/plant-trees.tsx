@@ -1,3 +1,9 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { PlantingForm } from './planting-form';
 
-export const PlantTrees = () => <ComingScreen title="Plant" />;
+/** The sheet in which somebody plants. What was set there for one project says nothing about another. */
+export function PlantTrees() {
+  const { project } = useRoute<RouteProp<Routes, ScreenName.plantTrees>>().params;
+  return <PlantingForm key={project} project={project} />;
+}

@@ -1,3 +1,51 @@
-import { ComingModal } from '@sylva/ui-kit';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useProjectProvider } from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { isHabitat } from '@sylva/types';
+import { SyTrans } from '@sylva/ui-kit';
+import { convertOffset } from '@sylva/util';
+import { useTranslation } from 'react-i18next';
+import { pictures } from '../assets';
+import { PictureModal } from '../picture-modal';
+import { useForestText } from '../projects/use-forest-text';
+import { SELECTED_TREE } from '../trees/tree-stages';
+import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './figures';
 
-export const PlantedTreeModal = () => <ComingModal title="Planted trees" />;
+/** Celebrates what somebody has just planted or restored. */
+export function PlantedTreeModal() {
+  const { t } = useTranslation('forest');
+  const text = useForestText();
+  const { project, amount } = useRoute<RouteProp<Routes, ScreenName.plantedTrees>>().params;
+  const entry = useProjectProvider(project).data?.attributes;
+  const place = project.toLowerCase();
+
+  if (!isHabitat(project))
+    return (
+      <PictureModal
+        title={t('planted-tree-modal.heading')}
+        picture={SELECTED_TREE[0]}
+        heading={text(`planted-tree-modal.heading_${place}`, { amount: amount || 1 })}
+      >
+        <SyTrans
+          t={t}
+          i18nKey="planted-tree-modal.text"
+          values={{ amount: (CO2_PER_TREE_YEARLY / 1000) * amount }}
+        />
+      </PictureModal>
+    );
+
+  const { value: carbonCaptured, unit } = convertOffset(carbonCapturedBy(amount, entry), true);
+  return (
+    <PictureModal
+      title={t('planted-tree-modal.heading-rspb')}
+      picture={pictures.hexagon}
+      heading={text(`planted-tree-modal.heading_${place}-${unit}`, { amount: amount || 1, carbonCaptured })}
+    >
+      <SyTrans
+        t={t}
+        i18nKey="planted-tree-modal.text-rspb"
+        values={{ amount: (entry?.cost || 1) * amount }}
+      />
+    </PictureModal>
+  );
+}

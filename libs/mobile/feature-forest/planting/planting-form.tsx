@@ -1,0 +1,117 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { availableSeedlingsState, costOf, useProjectProvider } from '@sylva/data-access';
+import { ScreenName } from '@sylva/navigation';
+import { isHabitat, type ProjectId } from '@sylva/types';
+import {
+  Button,
+  ButtonRow,
+  type ButtonState,
+  Heading,
+  outOfReach,
+  ScrollView,
+  SectionedSlider,
+  SySlider,
+} from '@sylva/ui-kit';
+import { bottomSheetWrapper, readingWidth, sLayout } from '@sylva/ui-kit/tokens';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useForestText } from '../projects/use-forest-text';
+import { SpentAmount } from './spent-amount';
+import { spendingOf } from './spending';
+import { TooFewSeedlings } from './too-few-seedlings';
+import { usePlanting } from './use-planting';
+
+/** Chooses how many seedlings to spend on a project, and spends them. */
+export function PlantingForm({ project }: { project: ProjectId }) {
+  const { t } = useTranslation('forest');
+  const text = useForestText();
+  const { navigate } = useNavigation();
+  const isFromProject = useIsAbove(ScreenName.project);
+  const { data: provider } = useProjectProvider('project-provider');
+  const { plant, isPlanting } = usePlanting(project);
+  const balance = useAtomValue(availableSeedlingsState);
+  const [available, setAvailable] = useState(balance);
+  // The new balance comes before the planting is done. Until then the sheet shows what is being planted.
+  if (!isPlanting && available !== balance) setAvailable(balance);
+  const [chosen, choose] = useState<number>();
+
+  const cost = costOf(project, provider);
+  const isForSale = provider?.attributes.buy_option !== false;
+  const { amount, isShort, action, isPossible } = spendingOf({ project, available, cost, chosen, isForSale });
+
+  const act = {
+    plant: () => plant(amount, cost),
+    buy: () => navigate(ScreenName.buySeedlings, { project }),
+    earn: () => navigate(ScreenName.notEnoughSeedlings, { project }),
+  }[action];
+  // Before the provider is known, so is no price.
+  const state: ButtonState = isPlanting ? 'active' : isPossible && provider ? 'enabled' : 'disabled';
+  const label = isHabitat(project) ? t('plant-trees.cta-restore') : t('plant-trees.cta-plant');
+  const button = { state, onPress: act, children: action === 'buy' ? t('plant-trees.cta-buy') : label };
+  const slider = { initialValue: amount, onSet: choose };
+
+  return (
+    <View style={own.sheet}>
+      <ScrollView
+        isBottomSheet
+        noPadding
+        edges={[]}
+        contentContainerStyle={[bottomSheetWrapper, own.content]}
+      >
+        <Heading type="h2" variant="alt" style={own.heading}>
+          {text(`plant-trees.heading-${project.toLowerCase()}`)}
+        </Heading>
+        <SpentAmount project={project} amount={amount} cost={cost} />
+        {/* It keeps its own value, so it begins anew when there is more or less to spend. */}
+        <View key={`${available} ${cost}`} {...outOfReach(isPlanting)}>
+          {cost > 1 ? (
+            <SectionedSlider {...slider} min={0} availableSeedlings={available} cost={cost} />
+          ) : (
+            <SySlider {...slider} min={Math.min(available, 1)} max={available} />
+          )}
+        </View>
+        {isShort && <TooFewSeedlings project={project} cost={cost} missing={cost - available} />}
+      </ScrollView>
+      {isFromProject ? (
+        <Button {...button} size="medium" style={[sLayout.minWidth43, own.alone]} />
+      ) : (
+        <ButtonRow style={own.buttons}>
+          {(equal) => (
+            <>
+              <Button
+                {...equal}
+                type="secondary"
+                onPress={() => navigate(ScreenName.project, { id: project })}
+                textWrapperStyle={own.label}
+              >
+                {t('plant-trees.cta-learn-more-button')}
+              </Button>
+              <Button {...equal} {...button} textWrapperStyle={own.label} />
+            </>
+          )}
+        </ButtonRow>
+      )}
+    </View>
+  );
+}
+
+/** Whether the sheet right below this one is of that kind. */
+function useIsAbove(name: ScreenName) {
+  const { key } = useRoute();
+  return useNavigationState(
+    ({ routes }) => routes[routes.findIndex((route) => route.key === key) - 1]?.name === name,
+  );
+}
+
+const own = StyleSheet.create({
+  sheet: { ...readingWidth, flex: 1 },
+  // The buttons stay in sight below whatever there is to say.
+  content: { justifyContent: 'space-between', gap: 8, paddingBottom: 16 },
+  heading: { paddingBottom: 0, textAlign: 'center' },
+  buttons: { paddingHorizontal: 8, paddingBottom: 8 },
+  alone: { marginBottom: 16 },
+  // "Learn More" fits on half of a small phone.
+  label: { paddingHorizontal: 8 },
+});

@@ -1,0 +1,28 @@
+import type { ProjectId } from '@sylva/types';
+import { disabledProjects } from './figures';
+
+interface Means {
+  project: ProjectId;
+  /** The user's seedlings. */
+  available: number;
+  /** Of one tree or square metre. */
+  cost: number;
+  /** What the user has set, if anything. */
+  chosen?: number;
+  /** Whether seedlings can be bought. */
+  isForSale: boolean;
+}
+
+/** What a planting would spend, and what the button below it is for: who has too few seedlings can get more. */
+export function spendingOf({ project, available, cost, chosen = available, isForSale }: Means) {
+  const amount = Math.floor(Math.min(chosen, available) / cost) * cost;
+  const isShort = available < cost;
+  const way = isForSale ? 'buy' : 'earn';
+  return {
+    /** Whole trees only. It follows the balance until the user chooses. */
+    amount,
+    isShort,
+    action: isShort ? way : 'plant',
+    isPossible: !disabledProjects.includes(project) && (isShort || amount > 0),
+  } as const;
+}

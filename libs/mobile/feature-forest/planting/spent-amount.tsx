@@ -1,0 +1,41 @@
+import type { ProjectId } from '@sylva/types';
+import { isHabitat } from '@sylva/types';
+import { Heading, pictures as kit } from '@sylva/ui-kit';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { pictures } from '../assets';
+
+interface Props {
+  project: ProjectId;
+  /** Seedlings. */
+  amount: number;
+  cost: number;
+}
+
+/** How many seedlings become how many trees or square metres. */
+export function SpentAmount({ project, amount, cost }: Props) {
+  const { t } = useTranslation();
+  const isRestoring = isHabitat(project);
+  return (
+    <View style={own.row}>
+      <Heading type="h1" style={own.figure}>
+        {amount}
+      </Heading>
+      <Image source={kit.seedling} alt={t('controls.seedlings')} style={own.picture} />
+      {cost > 1 && (
+        <>
+          <Heading type="h1" style={own.figure}>
+            {`= ${amount / cost}${isRestoring ? ' m²' : ''}`}
+          </Heading>
+          <Image source={isRestoring ? pictures.mountain : pictures.tree} style={own.picture} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  figure: { paddingBottom: 0 },
+  picture: { width: 32, height: 32 },
+});
