@@ -1,0 +1,48 @@
+import { type Seedling, useProjectProvider } from '@sylva/data-access';
+import type { ProjectId } from '@sylva/types';
+import { Heading, SyTrans, Text } from '@sylva/ui-kit';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useForestText } from '../projects/use-forest-text';
+import { plantingOf } from './planting-of';
+import { TreePicture } from './tree-picture';
+
+/** So long ago trees have texts of their own. */
+const DAYS = ['-day0', '-day1'];
+
+const capitalized = (project: ProjectId) => project.charAt(0) + project.slice(1).toLowerCase();
+
+interface Props {
+  record: Seedling;
+  project: ProjectId;
+}
+
+/** How old the trees of one planting are, and what they look like by now. */
+export function PlantedTrees({ record, project }: Props) {
+  const { t } = useTranslation('forest');
+  const text = useForestText();
+  const { data: entry } = useProjectProvider(project);
+  const { trees, stage, age } = plantingOf(record);
+  return (
+    <>
+      <Heading type="h2" variant="alt" style={own.centered}>
+        {text(`forest-location.heading-${project.toLowerCase()}`)}
+      </Heading>
+      <TreePicture stage={stage} />
+      <Text type="p" style={own.centered}>
+        <SyTrans
+          t={t}
+          i18nKey={`trees.tree-stage${stage}${DAYS[age] ?? ''}`}
+          count={trees}
+          values={{
+            numberOfTrees: trees,
+            plantAge: age,
+            project: entry?.attributes.name ?? capitalized(project),
+          }}
+        />
+      </Text>
+    </>
+  );
+}
+
+const own = StyleSheet.create({ centered: { textAlign: 'center' } });

@@ -1,0 +1,13 @@
+import type { Seedling } from '@sylva/data-access';
+import dayjs from 'dayjs';
+import { stageOf } from './tree-stages';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** What somebody's planting has become by now. */
+export const plantingOf = ({ amount, cost, timestamp }: Seedling, now = dayjs()) => ({
+  trees: -amount / (cost || 1),
+  stage: stageOf(timestamp, now),
+  /** Whole days. The device's clock may be behind the server's. */
+  age: Math.max(0, Math.floor((now.valueOf() - timestamp.toMillis()) / DAY)),
+});
