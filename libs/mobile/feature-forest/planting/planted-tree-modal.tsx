@@ -7,7 +7,7 @@ import { convertOffset } from '@sylva/util';
 import { useTranslation } from 'react-i18next';
 import { pictures } from '../assets';
 import { PictureModal } from '../picture-modal';
-import { useForestText } from '../projects/use-forest-text';
+import { useForestText } from '../use-forest-text';
 import { SELECTED_TREE } from '../trees/tree-stages';
 import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './figures';
 

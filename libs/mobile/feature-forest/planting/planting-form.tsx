@@ -17,7 +17,7 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useForestText } from '../projects/use-forest-text';
+import { useForestText } from '../use-forest-text';
 import { SpentAmount } from './spent-amount';
 import { spendingOf } from './spending';
 import { TooFewSeedlings } from './too-few-seedlings';

@@ -1,7 +1,7 @@
 import '@sylva/i18n';
 import { renderHook } from '@testing-library/react-native';
 import { figureTexts } from './figure-texts';
-import { useForestText } from './use-forest-text';
+import { useForestText } from '../use-forest-text';
 
 it.each([
   // The figure, what is planted, whether units are metric; the title and what stands below it.

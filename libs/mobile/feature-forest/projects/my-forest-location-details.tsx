@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { KPIs } from '../kpis';
 import { ProjectActions } from './project-actions';
 import { useCoachMark } from './use-coach-mark';
-import { useForestText } from './use-forest-text';
+import { useForestText } from '../use-forest-text';
 
 interface Props {
   route: RouteProp<Routes, ScreenName.myVirtualForest>;

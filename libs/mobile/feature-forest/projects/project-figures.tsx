@@ -5,7 +5,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { figureTexts } from './figure-texts';
-import { useForestText } from './use-forest-text';
+import { useForestText } from '../use-forest-text';
 
 interface Props {
   project: ProjectId;

@@ -5,7 +5,7 @@ import { color, Heading, VideoPlayer } from '@sylva/ui-kit';
 import type { ComponentProps } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { pictures } from '../assets';
-import { useForestText } from './use-forest-text';
+import { useForestText } from '../use-forest-text';
 
 interface Props extends Pick<ComponentProps<typeof VideoPlayer>, 'shouldPause' | 'onPauseOrPlay'> {
   project: ProjectId;

@@ -11,7 +11,7 @@ import { useSpendSeedlings } from '../planting/use-spend-seedlings';
 import { DisabledWarning } from './disabled-warning';
 import { ProjectFigures } from './project-figures';
 import { ProjectHeading } from './project-heading';
-import { useForestText } from './use-forest-text';
+import { useForestText } from '../use-forest-text';
 
 interface Props {
   route: RouteProp<Routes, ScreenName.project>;

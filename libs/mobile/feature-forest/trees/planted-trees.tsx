@@ -3,7 +3,7 @@ import type { ProjectId } from '@sylva/types';
 import { Heading, SyTrans, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useForestText } from '../projects/use-forest-text';
+import { useForestText } from '../use-forest-text';
 import { plantingOf } from './planting-of';
 import { TreePicture } from './tree-picture';
 

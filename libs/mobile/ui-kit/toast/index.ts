@@ -28,7 +28,11 @@ export const toastSlot = {
   },
 };
 
-export const showToast = (text: string, type?: string, image?: ImageSourcePropType, visibilityTime?: number) =>
-  put({ type: type || 'error', text1: text, props: { image }, visibilityTime });
+export const showToast = (
+  text: string,
+  type?: string,
+  image?: ImageSourcePropType,
+  visibilityTime?: number,
+) => put({ type: type || 'error', text1: text, props: { image }, visibilityTime });
 
 export const hideToast = () => put();
