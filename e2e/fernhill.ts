@@ -27,7 +27,7 @@ const team = (id: string, name: string, members: string[], seedlingsEarnedPerMem
   seedlingsEarnedPerMember,
 });
 
-interface Start extends Pick<World, 'rewards'> {
+interface Start extends Pick<World, 'rewards' | 'content'> {
   /** The days in June on which Mia has reviewed. */
   reviewed?: string[];
   /** Further fields of documents, or further documents, by path. */
@@ -45,7 +45,13 @@ export const rewardOf = (seedlings: number) => [
 /** A small company whose figures are easy to follow. */
 const fernhill = (
   url: string,
-  { reviewed = ['09', '10'], rewards = { review: 2, actions: 3 }, articles = {}, deepDive = [] }: Start,
+  {
+    reviewed = ['09', '10'],
+    rewards = { review: 2, actions: 3 },
+    articles = {},
+    deepDive = [],
+    content,
+  }: Start,
 ): World => ({
   accounts: [
     { uid: 'u1', email: 'mia@fernhill.example', name: 'Mia', customers: ['c1'], created: at('08T10:00') },
@@ -146,6 +152,7 @@ const fernhill = (
       },
     ],
     articles: Object.entries(articles).map(([id, attributes]) => ({ id: Number(id), attributes })),
+    ...content,
   },
   rewards,
 });
