@@ -27,7 +27,7 @@ interface Voucher {
   usedBy?: string[];
 }
 
-/** Redeems a voucher, once per user, and names the company that gives it. The app asks at every keystroke. */
+/** Redeems a voucher, once per user, and names the company that gives it. */
 export function validateVIN(
   cloud: Cloud,
   { uid }: Account,

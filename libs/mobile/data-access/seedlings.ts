@@ -82,7 +82,7 @@ const TEST: Voucher = { company: 'Test', seedlings: 10 };
 /** Takes a voucher's code and says what it was worth. */
 export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
   if (ENV !== Env.production && code && code === TEST_VOUCHER_CODE) return TEST;
-  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
+  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code }, TIME_LIMIT);
   return text === PARTNER.company ? PARTNER : OWN;
 }
 

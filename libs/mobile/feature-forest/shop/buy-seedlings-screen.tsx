@@ -1,3 +1,23 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import type { RouteProp } from '@react-navigation/native';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { Heading, ScrollView, Text } from '@sylva/ui-kit';
+import { useTranslation } from 'react-i18next';
+import { BuySeedlingsSection } from './buy-seedlings-section';
 
-export const BuySeedlingsScreen = () => <ComingScreen title="Seedlings" />;
+interface Props {
+  route: RouteProp<Routes, ScreenName.buySeedlings>;
+}
+
+/** Where planting leads without enough seedlings. */
+export function BuySeedlingsScreen({ route: { params } }: Props) {
+  const { t } = useTranslation('forest');
+  return (
+    <ScrollView isBottomSheet edges={[]}>
+      <Heading type="h2" variant="alt">
+        {t('buy-seedlings.heading')}
+      </Heading>
+      <Text type="p">{t('buy-seedlings.text')}</Text>
+      <BuySeedlingsSection project={params?.project} />
+    </ScrollView>
+  );
+}
