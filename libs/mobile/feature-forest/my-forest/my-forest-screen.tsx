@@ -1,3 +1,61 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import type { NavigationProp } from '@react-navigation/native';
+import {
+  availableSeedlingsState,
+  displayNameState,
+  habitatsRestoredState,
+  plantedTreesHaldenState,
+  plantedTreesState,
+  useProjectProvider,
+} from '@sylva/data-access';
+import type { Routes } from '@sylva/navigation';
+import { Awaited, Heading, ScrollView, SyTrans, Text } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { KPIs } from '../kpis';
+import { BuySeedlingsSection } from '../shop/buy-seedlings-section';
+import { useProvider } from '../use-provider';
+import { MyForestOverview } from './my-forest-overview';
 
-export const MyForestScreen = () => <ComingScreen title="My Forest" />;
+const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+
+/** All that the user has planted or restored, and where to get more seedlings. */
+export function MyForestScreen({ navigation }: { navigation: NavigationProp<Routes> }) {
+  const { t } = useTranslation('forest');
+  const { isRestoring, isHalden } = useProvider();
+  const provider = useProjectProvider('project-provider');
+  const name = useAtomValue(displayNameState);
+  const seedlings = useAtomValue(availableSeedlingsState);
+  const trees = useAtomValue(isHalden ? plantedTreesHaldenState : plantedTreesState);
+  const habitat = useAtomValue(habitatsRestoredState);
+
+  const summary = isRestoring ? 'my-restoration' : 'my-forest';
+  const aboutHabitat = habitat ? 'my-restoration.content' : 'my-restoration.content-nothing-restored';
+  const aboutTrees = trees || seedlings ? undefined : 'my-forest.content-no-trees';
+  const introduction = isRestoring ? aboutHabitat : aboutTrees;
+
+  return (
+    <ScrollView isBottomSheet edges={[]}>
+      <Awaited query={provider} />
+      {provider.data && (
+        <>
+          <Heading type="h2" variant="alt">
+            {name
+              ? t(`${summary}.heading`, { username: capitalized(name) })
+              : t(`${summary}.heading-fallback`)}
+          </Heading>
+          {introduction && (
+            <Text type="p">
+              <SyTrans t={t} i18nKey={introduction} />
+            </Text>
+          )}
+          <KPIs />
+          <MyForestOverview navigation={navigation} style={own.section} />
+          {provider.data.attributes.buy_option !== false && <BuySeedlingsSection style={own.section} />}
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const own = StyleSheet.create({ section: { marginTop: 24 } });

@@ -1,0 +1,66 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { mapFocusState } from '@sylva/data-access';
+import { type Routes, ScreenName } from '@sylva/navigation';
+import type { ProjectId } from '@sylva/types';
+import { Button, SyTrans, Text } from '@sylva/ui-kit';
+import { convertOffset } from '@sylva/util';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from '../planting/figures';
+import { holdingsState, useProvider } from '../use-provider';
+
+interface Props {
+  navigation: NavigationProp<Routes>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What the user has in each project, and a way to see it on the map. */
+export function MyForestOverview({ navigation, style }: Props) {
+  const { t } = useTranslation('forest');
+  const { entry, projects, isRestoring } = useProvider();
+  const holdings = useAtomValue(holdingsState);
+  const lookAt = useSetAtom(mapFocusState);
+
+  const gramsIn = (project: ProjectId) => {
+    if (!isRestoring) return CO2_PER_TREE_YEARLY * holdings[project];
+    const content = entry?.projects?.data.find(({ attributes }) => attributes.uid === project);
+    return carbonCapturedBy(holdings[project], content?.attributes);
+  };
+
+  function visit(project: ProjectId) {
+    lookAt({ project });
+    navigation.navigate(ScreenName.myVirtualForest, { project }, { pop: true });
+  }
+
+  return (
+    <View style={[own.rows, style]}>
+      {projects.map((project) => {
+        const { value, unit } = convertOffset(gramsIn(project), true);
+        return (
+          <View key={project} style={own.row}>
+            <Text type="tabText" style={own.text}>
+              <SyTrans
+                t={t}
+                i18nKey={`my-forest.kpis.trees-in-${project.toLowerCase()}-${unit}`}
+                count={holdings[project]}
+                values={{ treesPlanted: holdings[project], CO2Removed: value }}
+                components={{ bold: <Text type="tabTextSelected" /> }}
+              />
+            </Text>
+            <Button type="secondary" onPress={() => visit(project)} style={own.button}>
+              {t('my-forest.action-visit')}
+            </Button>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  rows: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  text: { flexShrink: 1 },
+  button: { margin: 0 },
+});
