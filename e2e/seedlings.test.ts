@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import type { Preview } from '../local-cloud/preview';
+import { beginInForest } from './forest-world';
+import { control, expect, pressAgain, sentTo, test } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
+
+const FAILED = 'Oops, something went wrong.';
+
+const PAYMENTS = '/stripe/create-payment-intent';
+const VOUCHERS = '/tasks/validateVIN';
+
+const balanceIn = ({ cloud }: Preview) =>
+  cloud.documents.get<{ offset: { seedlings: number } }>('users/u1')?.offset.seedlings;
+
+/** Opens the user's own page of the forest, where the shop is. */
+async function goShopping(page: Page, preview: Preview, changes?: Record<string, object>) {
+  await beginInForest(page, preview, changes);
+  await page.getByRole('tab', { name: 'My Forest' }).click();
+}
+
+test('a pack of seedlings is bought, unless the payment is cancelled or fails', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const payment = page.frameLocator('iframe[title="Payment"]');
+  const success = page.getByRole('dialog');
+  const toast = page.getByRole('alert');
+
+  await goShopping(page, preview);
+  await expect(page.getByRole('heading', { name: 'Buy Seedlings To Remove CO2' })).toBeVisible();
+  for (const text of ['12.5 kg CO2 / Year', '62.5 kg CO2 / Year', '125 kg CO2 / Year'])
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+  await expect(page.getByText(/Discount/)).toHaveText(['20% Discount', '30% Discount']);
+  await expect(page.getByRole('button', { name: '€' })).toHaveText(['€5.95', '€23.80', '€41.65']);
+
+  await page.getByRole('button', { name: '€23.80' }).click();
+  await payment.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('button', { name: '€5.95' })).toBeEnabled();
+  await expect(toast).toHaveCount(0);
+  expect(balanceIn(preview)).toBe(25);
+
+  await pressAgain(page, '€23.80');
+  await payment.getByRole('button', { name: 'Pay €23.80' }).click();
+  await expect(success).toContainText('Awesome!');
+  await expect(success).toContainText("You've Bought 50 🌱");
+  await expect(success).toContainText(
+    /Spend 50 seedlings to plant 5 trees, which can sequester 62.5 kg\s+of CO2 yearly!/,
+  );
+  await success.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('75', { exact: true })).toBeVisible();
+  const order = { region: 'eu', products: [{ id: 'pack50', quantity: 1 }] };
+  expect(await sentTo(url, PAYMENTS)).toEqual([order, order]);
+
+  await page.getByRole('button', { name: '€5.95' }).click();
+  await payment.getByRole('radio', { name: 'Empty card' }).click();
+  await payment.getByRole('button', { name: 'Pay €5.95' }).click();
+  await expect(toast).toHaveText(FAILED);
+  await expect(toast).toHaveCount(0);
+  await control(url, 'fail', { path: PAYMENTS, status: 500 });
+  await pressAgain(page, '€5.95');
+  await expect(toast).toHaveText(FAILED);
+  await expect(success).toHaveCount(0);
+  expect(balanceIn(preview)).toBe(75);
+});
+
+test('while one pack is being paid for, no other can be', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  await goShopping(page, preview);
+  await control(url, 'fail', { path: PAYMENTS, delay: 2000 });
+  await page.getByRole('button', { name: '€5.95' }).click();
+  await page.getByRole('button', { name: '€41.65' }).click({ force: true });
+  await expect(page.locator('iframe')).toBeVisible();
+  expect(await sentTo(url, PAYMENTS)).toHaveLength(1);
+});
+
+test('a voucher is redeemed once the typing has paused', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
+  const wrong = page.getByText('This code is not correct');
+  await goShopping(page, preview, {
+    'vouchers/GROW': { company: 'sylva' },
+    'vouchers/GROWING': { company: 'Varnel' },
+  });
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await field.pressSequentially('GREW', { delay: 50 });
+  await expect(wrong).toBeVisible();
+  await field.clear();
+  await expect(wrong).toBeHidden();
+
+  await control(url, 'fail', { path: VOUCHERS, status: 500 });
+  await field.pressSequentially('GROWING', { delay: 50 });
+  await expect(page.getByRole('alert')).toHaveText(FAILED);
+  await expect(field).toHaveValue('GROWING');
+
+  await field.press('Backspace');
+  await field.press('G');
+  await expect(page.getByRole('dialog')).toContainText("You've Redeemed 200 🌱");
+  await expect(field).toHaveCount(0);
+  expect(balanceIn(preview)).toBe(225);
+  const codes = ['GREW', 'GROWING', 'GROWING'];
+  expect(await sentTo(url, VOUCHERS)).toEqual(codes.map((vinPromoCode) => ({ vinPromoCode })));
+});
+
+test('a voucher that is accepted late still counts', async ({ page, preview }) => {
+  const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
+  await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });
+  await control(preview.cloud.url, 'fail', { path: VOUCHERS, delay: 4000 });
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await field.fill('GROW');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await field.fill('GROWS');
+  await expect(page.getByText('This code is not correct')).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText("You've Redeemed 10 🌱");
+});
