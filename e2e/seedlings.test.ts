@@ -72,6 +72,28 @@ test('while one pack is being paid for, no other can be', async ({ page, preview
   expect(await sentTo(url, PAYMENTS)).toHaveLength(1);
 });
 
+test('who lacks seedlings for a tree buys some on the way', async ({ page, preview }) => {
+  const question = page.getByRole('heading', { name: 'How many trees do you want to plant in Madagascar?' });
+  await beginInForest(page, preview);
+  await page.getByRole('button', { name: 'Plant', exact: true }).first().click();
+  await expect(question).toBeVisible();
+  preview.cloud.documents.update('users/u1', { 'offset.seedlings': 5 });
+  await page.getByRole('button', { name: 'Buy 🌱' }).click();
+  await expect(page.getByRole('heading', { name: 'You Don’t Have Seedlings To Plant' })).toBeVisible();
+  await page.getByRole('button', { name: '€5.95' }).click();
+  const payment = page.frameLocator('iframe[title="Payment"]');
+  await payment.getByRole('button', { name: 'Pay €5.95' }).click();
+  await expect(page.getByRole('dialog')).toContainText("You've Bought 10 🌱");
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await expect(question).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Plant', exact: true })).toBeEnabled();
+  const back = page.getByRole('button', { name: 'Back', exact: true });
+  await expect(back).toHaveCount(1);
+  await back.click();
+  await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
+});
+
 test('a voucher is redeemed once the typing has paused', async ({ page, preview }) => {
   const { url } = preview.cloud;
   const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
