@@ -22,11 +22,12 @@ export function MyForestOverview({ navigation, style }: Props) {
   const holdings = useAtomValue(holdingsState);
   const lookAt = useSetAtom(mapFocusState);
 
-  const gramsIn = (project: ProjectId) => {
-    if (!isRestoring) return CO2_PER_TREE_YEARLY * holdings[project];
-    const content = entry?.projects?.data.find(({ attributes }) => attributes.uid === project);
-    return carbonCapturedBy(holdings[project], content?.attributes);
-  };
+  const contentOf = (project: ProjectId) =>
+    entry?.projects?.data.find(({ attributes }) => attributes.uid === project)?.attributes;
+  const gramsIn = (project: ProjectId) =>
+    isRestoring
+      ? carbonCapturedBy(holdings[project], contentOf(project))
+      : CO2_PER_TREE_YEARLY * holdings[project];
 
   function visit(project: ProjectId) {
     lookAt({ project });
@@ -48,7 +49,12 @@ export function MyForestOverview({ navigation, style }: Props) {
                 components={{ bold: <Text type="tabTextSelected" /> }}
               />
             </Text>
-            <Button type="secondary" onPress={() => visit(project)} style={own.button}>
+            <Button
+              aria-label={`${t('my-forest.action-visit')}: ${contentOf(project)?.name ?? project}`}
+              type="secondary"
+              onPress={() => visit(project)}
+              style={own.button}
+            >
               {t('my-forest.action-visit')}
             </Button>
           </View>

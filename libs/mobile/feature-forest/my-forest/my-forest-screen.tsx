@@ -9,6 +9,7 @@ import {
 } from '@sylva/data-access';
 import type { Routes } from '@sylva/navigation';
 import { Awaited, Heading, ScrollView, SyTrans, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
@@ -35,7 +36,7 @@ export function MyForestScreen({ navigation }: { navigation: NavigationProp<Rout
   const introduction = isRestoring ? aboutHabitat : aboutTrees;
 
   return (
-    <ScrollView isBottomSheet edges={[]}>
+    <ScrollView isBottomSheet edges={[]} contentContainerStyle={readingWidth}>
       <Awaited query={provider} />
       {provider.data && (
         <>

@@ -84,11 +84,10 @@ export function PlantingForm({ project }: { project: ProjectId }) {
                 {...equal}
                 type="secondary"
                 onPress={() => navigate(ScreenName.project, { id: project })}
-                textWrapperStyle={own.label}
               >
                 {t('plant-trees.cta-learn-more-button')}
               </Button>
-              <Button {...equal} {...button} textWrapperStyle={own.label} />
+              <Button {...equal} {...button} />
             </>
           )}
         </ButtonRow>
@@ -112,6 +111,4 @@ const own = StyleSheet.create({
   heading: { paddingBottom: 0, textAlign: 'center' },
   buttons: { paddingHorizontal: 8, paddingBottom: 8 },
   alone: { marginBottom: 16 },
-  // "Learn More" fits on half of a small phone.
-  label: { paddingHorizontal: 8 },
 });

@@ -33,23 +33,16 @@ export function ProjectActions({ project, from }: Props) {
     <>
       <DisabledWarning project={project} />
       <ButtonRow style={own.row}>
-        {({ style, size }) => (
+        {(equal) => (
           <>
-            <Button
-              type="secondary"
-              size={size}
-              onPress={learnMore}
-              style={[style, own.button]}
-              textWrapperStyle={own.label}
-            >
+            <Button {...equal} type="secondary" onPress={learnMore} style={[equal.style, own.button]}>
               {isListed ? t('projects.action-learn-more') : t('forest-location.action-learn')}
             </Button>
             <Button
-              size={size}
+              {...equal}
               state={disabledProjects.includes(project) ? 'disabled' : 'enabled'}
               onPress={() => spendSeedlings(project, isListed)}
-              style={[style, own.button]}
-              textWrapperStyle={own.label}
+              style={[equal.style, own.button]}
             >
               {isListed ? t(`projects.action-${verb}`) : t(`forest-location.action-${verb}`)}
             </Button>
@@ -63,6 +56,4 @@ export function ProjectActions({ project, from }: Props) {
 const own = StyleSheet.create({
   row: { gap: 8 },
   button: { margin: 0 },
-  // "Learn More" fits on half of a small phone.
-  label: { paddingHorizontal: 8 },
 });

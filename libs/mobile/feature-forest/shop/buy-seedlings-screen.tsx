@@ -1,7 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { Heading, ScrollView, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { BuySeedlingsSection } from './buy-seedlings-section';
 
 interface Props {
@@ -12,7 +14,7 @@ interface Props {
 export function BuySeedlingsScreen({ route: { params } }: Props) {
   const { t } = useTranslation('forest');
   return (
-    <ScrollView isBottomSheet edges={[]}>
+    <ScrollView isBottomSheet edges={[]} contentContainerStyle={[readingWidth, own.page]}>
       <Heading type="h2" variant="alt">
         {t('buy-seedlings.heading')}
       </Heading>
@@ -21,3 +23,5 @@ export function BuySeedlingsScreen({ route: { params } }: Props) {
     </ScrollView>
   );
 }
+
+const own = StyleSheet.create({ page: { paddingTop: 0 } });

@@ -1,4 +1,5 @@
 import { FormTypes, Heading, ScrollView, SyFormInput, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { pictures } from '../assets';
@@ -15,7 +16,7 @@ export function RedeemCodeScreen() {
       // The sheet does not rise with the keyboard, which would cover the field.
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={own.page}
+      contentContainerStyle={[readingWidth, own.page]}
     >
       <Image source={pictures.redeemSeedlings} style={own.picture} />
       <Heading type="h1" style={own.title}>

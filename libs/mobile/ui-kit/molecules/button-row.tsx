@@ -2,7 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonSize } from './button';
 
-const EQUAL = { style: [{ flexBasis: 0, flexGrow: 1, flexShrink: 1 }], size: ButtonSize.medium };
+const EQUAL = {
+  style: [{ flexBasis: 0, flexGrow: 1, flexShrink: 1 }],
+  size: ButtonSize.medium,
+  // Two words fit on half of a small phone.
+  textWrapperStyle: { paddingHorizontal: 8 },
+};
 
 interface Props {
   /** A function gets what makes its buttons equally wide. */

@@ -64,6 +64,8 @@ const CHOSEN = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
 
 interface Props {
   children: ReactNode;
+  /** Where the text alone does not say what it is for. It begins with the same words. */
+  'aria-label'?: string;
   onPress?: () => void;
   type?: ButtonType;
   size?: ButtonSize;
@@ -83,6 +85,7 @@ interface Props {
 
 export function Button({
   children,
+  'aria-label': label,
   onPress,
   type = 'primary',
   size = 'small',
@@ -96,7 +99,7 @@ export function Button({
   activityIndicatorStyle,
 }: Props) {
   const { id = 'default', colors } = useTheme();
-  const { box, corner, label, padding, spinner, fontSize: ownFontSize } = SIZES[size];
+  const { box, corner, label: textType, padding, spinner, fontSize: ownFontSize } = SIZES[size];
   const { size: labelSize, start, onLines } = useLabelSize(ownFontSize, fontSize, onFontSizeChange);
   const press = useSinglePress(onPress);
 
@@ -116,6 +119,7 @@ export function Button({
   return (
     <Pressable
       role="button"
+      aria-label={label}
       aria-busy={isActive}
       {...{ [CHOSEN]: isChosen }}
       disabled={state !== 'enabled'}
@@ -144,7 +148,7 @@ export function Button({
             {hasGradientLabel && (
               <GradientLabel
                 key={labelSize}
-                type={label}
+                type={textType}
                 size={labelSize}
                 boxStyle={[padding, textWrapperStyle]}
                 isHeld={isHeld}
@@ -155,7 +159,7 @@ export function Button({
             <View style={[own.label, padding, textWrapperStyle]}>
               <SyText
                 key={start}
-                type={label}
+                type={textType}
                 color={labelColor()}
                 selectable={false}
                 style={[{ fontSize: labelSize }, isOutlined && isHeld && atoms.opacity50]}
