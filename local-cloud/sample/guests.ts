@@ -5,6 +5,6 @@ export const GUESTS = [
   { email: 'noor@birch.example', who: 'is new too, and was invited to a team' },
   { email: 'oliver@birch.example', who: 'is in a team that waits for the next challenge' },
   { email: 'rosa@quenda.example', who: 'works for the company that restores habitat' },
-  { email: 'nils@alder.example', who: 'works where a challenge has ended and none is planned' },
+  { email: 'nils@alder.example', who: 'has no challenge ahead, and trees on an island' },
   { email: 'sam@partner.example', who: 'works for both companies and has to choose' },
 ];

@@ -1,3 +1,4 @@
+import type { ContentEntry } from '../cloud';
 import { dayOf, streakOn } from '../backend/streak';
 import { startLocalCloud } from '../server';
 import { calendarFor, TIME_ZONE } from './calendar';
@@ -64,6 +65,20 @@ it('has a ledger that explains every balance and every tree', () => {
       expect(amount).toBe(sum(plantings.map((planting) => -planting.amount / planting.cost)));
     }
   }
+});
+
+it('plants only where the company may, and at the price that the content names', () => {
+  const prices = (customer: string): Record<string, number> => {
+    const provider = content['project-providers']?.find(
+      ({ attributes }) => attributes.uid === documents[`groups/${customer}`]?.projectProvider,
+    );
+    const { data } = provider?.attributes.projects as { data: ContentEntry[] };
+    return Object.fromEntries(data.map(({ attributes: { uid, cost } }) => [uid, cost]));
+  };
+  for (const { uid, offsetProject, cost } of under<{ uid: string; offsetProject?: string; cost: number }>(
+    'seedlings',
+  ))
+    if (offsetProject) expect(prices(String(documents[`users/${uid}`]?.customer))[offsetProject]).toBe(cost);
 });
 
 it('leaves Mira a streak, seedlings to plant and a review to do', () => {

@@ -4,7 +4,7 @@ import { zuze } from './zuze';
 
 export const halden: Provider = {
   uid: ProjectProvider.i_halden,
-  at: [54.48, 13.5],
+  at: [54.54, 13.62],
   cost: 30,
   en: 'Your seedlings become a forest on an island in the Baltic Sea.',
   de: 'Aus deinen Setzlingen wird ein Wald auf einer Insel in der Ostsee.',
@@ -12,7 +12,7 @@ export const halden: Provider = {
   projects: [
     {
       uid: HaldenProject.ruegen1,
-      at: [54.55, 13.6],
+      at: [54.548, 13.63],
       en: {
         name: 'Rügen 1',
         short_description: 'A Beech Wood Above The Cliffs',
@@ -28,7 +28,7 @@ export const halden: Provider = {
     },
     {
       uid: HaldenProject.ruegen2,
-      at: [54.42, 13.45],
+      at: [54.532, 13.61],
       en: {
         name: 'Rügen 2',
         short_description: 'A Wood Between Two Lakes',

@@ -15,7 +15,7 @@ const rspb = (uid: ProjectProvider): Provider => ({
   projects: [
     {
       uid: RspbProject.farnham,
-      at: [51.17, -0.75],
+      at: [51.22, -0.75],
       en: {
         name: 'Farnham Heath',
         short_description: 'Create Successional Heathland Habitats in Farnham Heath',
@@ -33,7 +33,7 @@ const rspb = (uid: ProjectProvider): Provider => ({
     },
     {
       uid: RspbProject.loch_leven,
-      at: [56.19, -3.36],
+      at: [56.37, -3.78],
       en: {
         name: 'Loch Leven',
         short_description: 'Plant Brassicas In Loch Leven',

@@ -17,7 +17,7 @@ export const zuze: Provider = {
   projects: [
     {
       uid: ZuzeProject.madagascar,
-      at: [-15.9, 45.9],
+      at: [-17.2, 46],
       en: {
         name: 'Madagascar',
         short_description: 'Grow Mangroves In Madagascar',
@@ -53,7 +53,7 @@ export const zuze: Provider = {
     },
     {
       uid: ZuzeProject.mozambique,
-      at: [-25.9, 32.7],
+      at: [-24.2, 33.6],
       en: {
         name: 'Mozambique',
         short_description: 'Help Stop Deforestation In Mozambique',
@@ -107,7 +107,7 @@ export const zuze: Provider = {
     },
     {
       uid: ZuzeProject.haiti,
-      at: [18.9, -72.6],
+      at: [19.1, -72.1],
       en: {
         name: 'Haiti',
         short_description: 'Restore The Vanished Forests In Haiti',
@@ -125,7 +125,7 @@ export const zuze: Provider = {
     },
     {
       uid: ZuzeProject.indonesia,
-      at: [-2.5, 117.2],
+      at: [-1.3, 116],
       en: {
         name: 'Indonesia',
         short_description: 'Restore Forests Devastated By Palm Oil Production In Indonesia',
