@@ -97,9 +97,9 @@ export const SIGNS: Record<string, string> = {
   ),
 
   'figure-carbon': icon(carbon),
-  'figure-habitat': icon(at(100, 170, 2.3, heather())),
-  'figure-tree': icon(at(100, 190, 1.28, roundTree('#4fae63'))),
-  'figure-diversity': icon(at(68, 190, 1.15, leafTree()), at(142, 190, 0.95, roundTree())),
+  'figure-habitat': icon(at(100, 160, 2.3, heather())),
+  'figure-tree': icon(at(100, 190, 1.22, roundTree('#4fae63'))),
+  'figure-diversity': icon(at(68, 190, 1.15, leafTree()), at(140, 190, 0.95, roundTree())),
   'figure-jobs': icon(at(100, 118, 1.08, spade())),
 
   'land-farnham_heath': land(

@@ -19,6 +19,7 @@ import { pictures } from './pictures/router';
 import { webApp } from './web-app/router';
 import { art } from './sample/art';
 import { sampleWorld } from './sample/sample-world';
+import { videos } from './videos/router';
 import { website } from './website/router';
 import { fromJson, stateOf, type World } from './world/world';
 
@@ -140,7 +141,7 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
     art(),
     website(cloud),
   );
-  app.use(remember, backend(cloud), content(cloud), webApp(cloud), browserServices(cloud));
+  app.use(remember, backend(cloud), content(cloud), webApp(cloud), browserServices(cloud), videos());
   app.use(refuse);
   return cloud;
 }
