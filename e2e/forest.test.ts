@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { beginInForest } from './forest-world';
+import { control, expect, pressAgain, sentTo, test } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
+
+const PLANTING = '/tasks/plantTrees';
+const HINT = 'Click on tree to see how much it has grown!';
+const OLD = '3 trees planted on 2 May 2025 in Madagascar';
+const NEW = '2 trees planted on 11 June 2025 in Madagascar';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Closes the uppermost sheet. The one before may still be on its way out. */
+async function goBack(page: Page) {
+  await expect(button(page, 'Back')).toHaveCount(1);
+  await button(page, 'Back').click();
+}
+
+/** Opens the planting sheet of the first project. */
+async function goPlanting(page: Page) {
+  await button(page, 'Plant').first().click();
+  await expect(
+    page.getByRole('heading', { name: 'How many trees do you want to plant in Madagascar?' }),
+  ).toBeVisible();
+}
+
+test('two trees are planted, looked at, and still there without a connection', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const modal = page.getByRole('dialog');
+  await beginInForest(page, preview);
+
+  await test.step('the projects', async () => {
+    await expect(button(page, 'Madagascar - 3')).toBeVisible();
+    for (const tab of ['Projects', 'My Forest', 'FAQs'])
+      await expect(page.getByRole('tab', { name: tab })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
+    await expect(page.getByText(/Spend 10 seedlings to plant one tree\.$/).first()).toBeVisible();
+    for (const text of ['Grow Mangroves In Madagascar', '1204 Planted trees', '3 Trees planted by you'])
+      await expect(page.getByText(text).first()).toBeVisible();
+  });
+
+  await test.step('planting', async () => {
+    const slider = page.getByRole('slider');
+    await goPlanting(page);
+    await expect(button(page, OLD)).toBeVisible();
+    await expect(page.getByText('= 2')).toBeVisible();
+    await expect(slider).toHaveAttribute('aria-valuenow', '20');
+    await expect(slider).toHaveAttribute('aria-valuemax', '20');
+    await slider.press('ArrowLeft');
+    await slider.press('ArrowLeft');
+    await expect(button(page, 'Plant')).toBeDisabled();
+    await slider.press('ArrowRight');
+    await slider.press('ArrowRight');
+    await button(page, 'Plant').click();
+    await expect(modal).toContainText('Awesome!');
+    await expect(modal).toContainText("You've planted 2 🌳 in Madagascar");
+    await expect(modal).toContainText(/will remove 25 kg\s+of CO2 this year!/);
+    await expect(page.getByText(HINT)).toHaveCount(0);
+    expect(await sentTo(url, PLANTING)).toEqual([{ project: 'MADAGASCAR', amount: 20 }]);
+    await modal.getByRole('button', { name: 'Close' }).click();
+  });
+
+  await test.step('what has grown', async () => {
+    await expect(page.getByText(HINT)).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
+    for (const text of ['5', '62.5 kg CO2'])
+      await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+    await button(page, NEW).click();
+    await expect(
+      page.getByText('These 2 trees were planted today and are happily growing in your Madagascar forest.'),
+    ).toBeVisible();
+    // Beside the trees.
+    await page.getByRole('region', { name: 'Map' }).click({ position: { x: 20, y: 60 } });
+    await expect(page.getByText(/were planted today/)).toHaveCount(0);
+  });
+
+  await test.step('too few seedlings', async () => {
+    await button(page, 'Plant').click();
+    await expect(modal).toContainText('You Don’t Have Enough Seedlings To Plant');
+    await expect(modal).toContainText(
+      'To plant one tree you need to collect 10 seedlings. For now you still have to earn 5 more seedlings.',
+    );
+    await modal.getByRole('button', { name: 'Close' }).click();
+    await goBack(page);
+    await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
+  });
+
+  await test.step('the summary', async () => {
+    await page.getByRole('tab', { name: 'My Forest' }).click();
+    await expect(page.getByRole('heading', { name: 'Mia’s Forest Summary' })).toBeVisible();
+    await expect(page.getByText('5 trees in Madagascar · 62.5 kg')).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Visit/ })).toHaveCount(8);
+  });
+
+  await test.step('without a connection', async () => {
+    await preview.cloud.stop();
+    await page.reload();
+    await button(page, 'Madagascar - 5').click();
+    await expect(button(page, NEW)).toBeVisible();
+    await expect(button(page, OLD)).toBeVisible();
+    await expect(page.getByText(HINT)).toHaveCount(0);
+  });
+});
+
+test('a planting that fails says so and can be tried again', async ({ page, preview, context }) => {
+  await beginInForest(page, preview);
+  await goPlanting(page);
+  await control(preview.cloud.url, 'fail', { path: PLANTING, status: 500 });
+  await button(page, 'Plant').click();
+  await expect(page.getByText('Oops, something went wrong.')).toBeVisible();
+  await expect(page.getByText('= 2')).toBeVisible();
+  await expect(button(page, 'Plant')).toBeEnabled();
+  await context.setOffline(true);
+  await pressAgain(page, 'Plant');
+  await expect(page.getByText('Oops, your internet seems down. Try to reconnect?')).toBeVisible();
+  await context.setOffline(false);
+  await expect(button(page, 'Plant')).toBeEnabled();
+  await pressAgain(page, 'Plant');
+  await expect(page.getByRole('dialog')).toContainText("You've planted 2 🌳 in Madagascar");
+});
+
+test('three projects take no trees for now', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  await expect(page.getByText('Planting in this project is currently not possible.')).toHaveCount(3);
+  await expect(button(page, 'Plant').and(page.locator(':disabled, [aria-disabled=true]'))).toHaveCount(3);
+  await expect(button(page, 'Learn More')).toHaveCount(8);
+});
