@@ -10,6 +10,7 @@ export { fastStore } from './fast-store';
 export { isInBackground, isInForeground, listenToForeground, listenToReturn } from './foreground';
 export { type Answer, request } from './http';
 export * as links from './links';
+export * as maps from './map';
 export { isNetworkFailure } from './network-failure';
 export { openPage } from './open-page';
 export { fromOutside } from './outside-answers';

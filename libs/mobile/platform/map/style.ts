@@ -1,0 +1,118 @@
+import type {
+  CircleLayerSpecification,
+  StyleSpecification,
+  SymbolLayerSpecification,
+} from '@maplibre/maplibre-gl-style-spec';
+import type { FeatureCollection, Geometry } from 'geojson';
+import type { MapProps, Mark, Position } from './types';
+
+type Colors = MapProps<Mark>['colors'];
+
+/** How many points wide marks are at their full size. */
+export const MARK_SIZE = 72;
+
+/** Milliseconds that the camera takes to a new place. */
+export const FLIGHT = 1200;
+
+/** Nothing on the map is worth a closer look. */
+export const CLOSEST = 16;
+
+export const TEXTURE = 'texture';
+
+export const styleOf = (land: unknown, colors: Colors): StyleSpecification => ({
+  version: 8,
+  // Closer in the pieces only get larger, so that a flight has few to wait for.
+  sources: { land: { type: 'geojson', data: land as Geometry, maxzoom: 5 } },
+  layers: [
+    { id: 'sea', type: 'background', paint: { 'background-color': colors.sea } },
+    {
+      id: 'coast',
+      type: 'line',
+      source: 'land',
+      paint: {
+        'line-color': colors.coast,
+        'line-width': ['interpolate', ['linear'], ['zoom'], 0, 3, 8, 28],
+        'line-blur': ['interpolate', ['linear'], ['zoom'], 0, 3, 8, 24],
+      },
+    },
+    { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': colors.land } },
+    {
+      id: TEXTURE,
+      type: 'fill',
+      source: 'land',
+      minzoom: 5,
+      paint: {
+        'fill-pattern': TEXTURE,
+        'fill-opacity': ['interpolate', ['linear'], ['zoom'], 5, 0, 7, 1],
+      },
+    },
+  ],
+});
+
+export const MARKS = 'marks';
+
+/** The layers of the marks, from below: the ground that they stand on and the marks themselves. */
+export function markLayers(
+  ground: string,
+  fullSizeFrom: number,
+): [CircleLayerSpecification, SymbolLayerSpecification] {
+  /** Grows with the map up to a zoom. */
+  const growing = (
+    size: number,
+    upTo = fullSizeFrom,
+  ): ['interpolate', ['exponential', number], ['zoom'], ...number[]] => [
+    'interpolate',
+    ['exponential', 2],
+    ['zoom'],
+    fullSizeFrom - 6,
+    size / 64,
+    upTo,
+    size * 2 ** (upTo - fullSizeFrom),
+  ];
+  return [
+    {
+      id: 'ground',
+      type: 'circle',
+      source: MARKS,
+      paint: { 'circle-color': ground, 'circle-blur': 0.9, 'circle-radius': growing(70, CLOSEST) },
+    },
+    {
+      id: MARKS,
+      type: 'symbol',
+      source: MARKS,
+      // From further away they could be pressed, but not seen.
+      minzoom: fullSizeFrom - 5,
+      layout: {
+        'icon-image': ['coalesce', ['image', ['get', 'picture']], ['image', ['get', 'fallback']]],
+        'icon-size': growing(1),
+        'icon-allow-overlap': true,
+        'icon-ignore-placement': true,
+        'symbol-z-order': 'viewport-y',
+      },
+    },
+  ];
+}
+
+export const featuresOf = (marks: Mark[]): FeatureCollection => ({
+  type: 'FeatureCollection',
+  features: marks.map(({ at, picture, fallback = picture }, index) => ({
+    type: 'Feature',
+    properties: { index, picture, fallback },
+    geometry: { type: 'Point', coordinates: at },
+  })),
+});
+
+/** Of the marks that a press met, the one that it came closest to. */
+export function nearestOf<Of extends Mark>(
+  marks: Of[],
+  hits: { properties: { index?: number } | null }[],
+  [longitude, latitude]: Position,
+): Of | undefined {
+  const distance = ({ at }: Of) => Math.hypot(at[0] - longitude, at[1] - latitude);
+  return hits
+    .flatMap(({ properties }) => marks[properties?.index ?? -1] ?? [])
+    .reduce<Of | undefined>(
+      (nearest, mark) => (nearest && distance(nearest) <= distance(mark) ? nearest : mark),
+      undefined,
+    );
+}
