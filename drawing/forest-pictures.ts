@@ -1,4 +1,5 @@
 import { COFFEE_FARM } from './coffee-farm';
+import { MEADOW } from './meadow';
 import { sparkle } from './notices';
 import { at, box, circle, drawing, line, path, soft, turned } from './pen';
 import { crown, sprout, tuft } from './plants';
@@ -39,6 +40,7 @@ const PUFFS = [
 export const FOREST_PICTURES: Record<string, string> = {
   ...TREE_STAGES,
   'assets/hexagon': drawing(120, 120, inside(8, 0, 104, 120, SIGNS['land-farnham_heath']!)),
+  'assets/meadow': MEADOW,
   'assets/redeemSeedlings': drawing(
     280,
     224,

@@ -166,6 +166,7 @@ export {
   inAppNotificationState,
   initialBottomTabRouteState,
   isFollowingLinkState,
+  type MapFocus,
   mapFocusState,
   otaUpdateState,
   remoteConfigReadyState,

@@ -47,7 +47,7 @@ export interface InAppNotification {
 /** What the notice modal shows. */
 export const inAppNotificationState = atom<InAppNotification | null>(null);
 
-interface MapFocus {
+export interface MapFocus {
   project: ProjectId;
   tree?: { id: string; center: [longitude: number, latitude: number] };
 }

@@ -1,6 +1,7 @@
 import hexagon from './hexagon.png';
 import matureTree from './matureTree.png';
 import matureTreeSelected from './matureTreeSelected.png';
+import meadow from './meadow.png';
 import mountain from './mountain.png';
 import NICARAGUA from './NICARAGUA.png';
 import redeemSeedlings from './redeemSeedlings.png';
@@ -18,6 +19,7 @@ export const pictures = {
   hexagon,
   matureTree,
   matureTreeSelected,
+  meadow,
   mountain,
   NICARAGUA,
   redeemSeedlings,

@@ -1,6 +1,27 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import { useProjectProvider } from '@sylva/data-access';
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useProvider } from '../use-provider';
+import { ForestMap } from './forest-map';
+import { mapColors } from './map-colors';
+import { StatusBarShade } from './status-bar-shade';
 
 /** So much of the map lies below the sheet that is open. */
 export const BOTTON_SHEET_MIDDLE_SNAPPOINT = 328;
 
-export const MapScreen = () => <ComingScreen title="Forest" />;
+/** The map that all else in the forest lies over. */
+export function MapScreen() {
+  const { isPending, data } = useProjectProvider('project-provider');
+  const { sea } = mapColors(useProvider().isRestoring);
+  return (
+    <View style={[own.screen, { backgroundColor: sea }]}>
+      {/* Who plants decides where the map begins. When nobody could tell, it begins anew once it is known. */}
+      <Suspense>
+        {!isPending && <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} />}
+      </Suspense>
+      <StatusBarShade />
+    </View>
+  );
+}
+
+const own = StyleSheet.create({ screen: { flex: 1 } });

@@ -22,6 +22,9 @@ export const common = {
     seedlings: 'Seedlings',
     progress: 'Progress',
     'streak-day': '{{day}}, part of your streak',
+    map: 'Map',
+    planting_one: '{{count}} tree planted on {{date}} in {{project}}',
+    planting_other: '{{count}} trees planted on {{date}} in {{project}}',
   },
   'image-picker': { 'toolbar-title': 'Crop Picture', choose: 'Save' },
   permissions: {

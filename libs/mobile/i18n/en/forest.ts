@@ -57,6 +57,7 @@ const treeStage = <Stage extends number>(stage: Stage, one: string, other: strin
 export const forest = {
   title: 'Forest',
   'title-rspb': 'Restoration',
+  'no-map': 'Your browser cannot draw the map. All else in the forest works without it.',
   'check-mark': 'Click on tree to see how much it has grown!',
   'not-enough-seedlings-modal-heading': 'Oops!',
   'not-enough-seedlings-modal-subheading': 'You Don’t Have Enough Seedlings To Restore',
