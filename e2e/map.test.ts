@@ -1,0 +1,41 @@
+import { beginInForest } from './forest-world';
+import { control, expect, test } from './journey';
+
+const PLANTING = '3 trees planted on 2 May 2025 in Madagascar';
+
+test('a press that is repeated by mistake neither stops the flight nor opens anything else', async ({
+  page,
+  preview,
+}) => {
+  await beginInForest(page, preview);
+  await page.getByRole('button', { name: 'Madagascar - 3' }).dblclick();
+  await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
+  const planting = page.getByRole('button', { name: PLANTING });
+  // Its first tree stands in the middle of what is in sight.
+  await expect.poll(async () => Math.round((await planting.boundingBox())!.x)).toBe((390 - 44) / 2);
+
+  await planting.dblclick();
+  await expect(page.getByText(/happily growing/)).toBeVisible();
+  await page.getByRole('region', { name: 'Map' }).dblclick({ position: { x: 370, y: 380 } });
+  await expect(page.getByText(/happily growing/)).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
+});
+
+test('the map keeps what it knows when nothing can be fetched, and waits for its own parts', async ({
+  page,
+  preview,
+}) => {
+  await beginInForest(page, preview);
+  await page.getByRole('button', { name: 'Madagascar - 3' }).click();
+  await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
+  // Records are put down once a second.
+  await page.waitForTimeout(1500);
+
+  for (const path of ['seedlings', '/api/project-providers'])
+    await control(preview.cloud.url, 'fail', { path, status: 500, times: 9 });
+  await page.route(/drawn-map/, (route) => route.abort(), { times: 1 });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Forest' }).click();
+  await page.getByRole('button', { name: 'Madagascar - 3' }).click();
+  await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
+});
