@@ -21,6 +21,14 @@ test('a press that is repeated by mistake neither stops the flight nor opens any
   await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
 });
 
+test('a flight arrives also when the screen turns meanwhile', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  await page.getByRole('button', { name: 'Madagascar - 3' }).click();
+  await page.setViewportSize({ width: 844, height: 700 });
+  const planting = page.getByRole('button', { name: PLANTING });
+  await expect.poll(async () => Math.round((await planting.boundingBox())!.x)).toBe((844 - 44) / 2);
+});
+
 test('the map keeps what it knows when nothing can be fetched, and waits for its own parts', async ({
   page,
   preview,

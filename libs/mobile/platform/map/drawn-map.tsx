@@ -9,6 +9,7 @@ import {
 } from 'maplibre-gl';
 import {
   createContext,
+  Suspense,
   useContext,
   useEffect,
   useEffectEvent,
@@ -20,7 +21,7 @@ import { createPortal } from 'react-dom';
 import { type ImageSourcePropType, Pressable, View } from 'react-native';
 import land from './land.json';
 import { featuresOf, FLIGHT, MARK_SIZE, markLayers, MARKS, nearestOf, styleOf, TEXTURE } from './style';
-import type { MapProps, Mark, PinProps } from './types';
+import type { MapProps, Mark, PinProps, Place } from './types';
 import { withinWorld } from './within-world';
 
 const MapContext = createContext<Map | undefined>(undefined);
@@ -32,6 +33,15 @@ async function addPicture(map: Map, name: string, picture: ImageSourcePropType, 
   // In a browser this is what an imported picture is, too.
   const { data } = await map.loadImage((picture as { uri: string }).uri);
   if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: width && data.width / width });
+}
+
+function fly(map: Map, to: Partial<Place>) {
+  map.stop();
+  // When the screen turns meanwhile, the flight would still end where the middle was before.
+  const arrive = () => void map.jumpTo(to);
+  map.once('resize', arrive);
+  map.once('moveend', () => map.off('resize', arrive));
+  map.flyTo({ ...to, duration: FLIGHT });
 }
 
 function DrawnMap<Of extends Mark>(props: MapProps<Of>) {
@@ -105,13 +115,18 @@ function DrawnMap<Of extends Mark>(props: MapProps<Of>) {
       if (!map.hasImage(name)) addPicture(map, name, picture, MARK_SIZE).catch(() => undefined);
   }, [map, marks, pictures]);
 
-  useImperativeHandle(ref, () => ({ move: (to) => void map?.flyTo({ ...to, duration: FLIGHT }) }), [map]);
+  useImperativeHandle(ref, () => ({ move: (to) => map && fly(map, to) }), [map]);
   const tellReady = useEffectEvent(props.onReady);
   useEffect(() => void (map && tellReady()), [map]);
 
   return (
     <View ref={box} style={{ flex: 1, backgroundColor: colors.sea }}>
-      {map && <MapContext value={map}>{children}</MapContext>}
+      {map && (
+        <MapContext value={map}>
+          {/* Pins come a moment later. The map is not to be hidden for that. */}
+          <Suspense>{children}</Suspense>
+        </MapContext>
+      )}
     </View>
   );
 }
