@@ -26,6 +26,10 @@ for (const font of ['montserrat', 'nunito', 'source-sans-3'])
       `${FONTS}/${font}-${script}.woff2`,
     );
 
+// A browser reads the land on its own, beside the map's library.
+mkdirSync(`${__dirname}/public/map`, { recursive: true });
+copyFileSync(`${__dirname}/libs/mobile/platform/map/land.json`, `${__dirname}/public/map/land.json`);
+
 config.server.enhanceMiddleware = (serveApp) => {
   const passed = passOn(() => settings.APP_ENGINE_URL);
   return (request, response, next) => passed(request, response, () => serveApp(request, response, next));

@@ -1,7 +1,6 @@
-import { BOTTON_SHEET_HANDLE_HEIGHT, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
+import { BOTTON_SHEET_HANDLE_HEIGHT, DrawnLater, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
-import { DrawnLater } from './drawn-later';
 
 /** What a tab at the top shows. Its last line stays clear of the main tab bar, and of a review that was put off. */
 export const TopTabPage = ({ children }: { children: ReactNode }) => (

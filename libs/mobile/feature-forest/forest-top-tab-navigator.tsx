@@ -30,7 +30,7 @@ export function ForestTopTabNavigator() {
   return (
     <Tabs.Navigator
       id={NavigatorID.forestTopTabs}
-      screenOptions={useTopTabScreenOptions()}
+      screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
       initialLayout={{ width }}
     >
       <Tabs.Screen

@@ -21,6 +21,7 @@ export { ConfirmationModal } from './components/confirmation-modal';
 export { contentLine } from './components/content-line';
 export { ContentPicture } from './components/content-picture';
 export { ContentRewardTag } from './components/content-reward-tag';
+export { DrawnLater } from './components/drawn-later';
 export { EditTeamCard } from './components/edit-team-card';
 export { FAQs } from './components/faqs';
 export { FAQsScreen } from './components/faqs-screen';

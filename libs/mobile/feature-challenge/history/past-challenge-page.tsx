@@ -1,5 +1,5 @@
 import { useChallenge } from '@sylva/data-access';
-import { Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
+import { DrawnLater, Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -7,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { pictures } from '../assets';
 import { ChallengePicture } from '../challenge-picture';
 import { DeepDiveCards } from '../current/deep-dive-cards';
-import { DrawnLater } from '../drawn-later';
 import { Section } from './section';
 import { inWords, type Span } from './span';
 

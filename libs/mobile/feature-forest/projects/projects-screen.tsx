@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useProjectProvider } from '@sylva/data-access';
 import type { ProjectId } from '@sylva/types';
-import { Awaited, Heading, ScrollView } from '@sylva/ui-kit';
+import { Awaited, DrawnLater, Heading, ScrollView } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -28,17 +28,19 @@ export function ProjectsScreen() {
             {t('projects.heading')}
           </Heading>
           <ProviderText />
-          <View style={own.projects}>
-            {projects.map((project) => (
-              <ListedProject
-                key={project}
-                project={project}
-                // One video at a time.
-                shouldPause={project !== playing}
-                onPauseOrPlay={() => setPlaying(project === playing ? undefined : project)}
-              />
-            ))}
-          </View>
+          <DrawnLater>
+            <View style={own.projects}>
+              {projects.map((project) => (
+                <ListedProject
+                  key={project}
+                  project={project}
+                  // One video at a time.
+                  shouldPause={project !== playing}
+                  onPauseOrPlay={() => setPlaying(project === playing ? undefined : project)}
+                />
+              ))}
+            </View>
+          </DrawnLater>
         </>
       )}
     </ScrollView>

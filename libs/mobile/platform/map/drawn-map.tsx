@@ -1,165 +1,105 @@
 import {
-  type GeoJSONSource,
-  LngLat,
+  Camera,
+  type CameraRef,
+  GeoJSONSource,
+  Images,
+  Layer,
   Map,
-  type MapMouseEvent,
-  type MapOptions,
   Marker,
-  type PointLike,
-} from 'maplibre-gl';
-import {
-  createContext,
-  Suspense,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
-import { createPortal } from 'react-dom';
-import { type ImageSourcePropType, Pressable, View } from 'react-native';
+} from '@maplibre/maplibre-react-native';
+import { type ComponentProps, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { reportError } from '../error-reports';
 import land from './land.json';
-import { featuresOf, FLIGHT, MARK_SIZE, markLayers, MARKS, nearestOf, styleOf, TEXTURE } from './style';
-import type { MapProps, Mark, PinProps, Place } from './types';
-import { withinWorld } from './within-world';
+import {
+  CLOSEST,
+  featuresOf,
+  FLIGHT,
+  MARK_SIZE,
+  markLayers,
+  MARKS,
+  nearestOf,
+  styleOf,
+  TEXTURE,
+} from './style';
+import type { MapProps, Mark, PinProps } from './types';
 
-const MapContext = createContext<Map | undefined>(undefined);
+const REACH = { top: 12, right: 12, bottom: 12, left: 12 };
 
-/** How far beside a mark a press still counts. */
-const REACH = 12;
-
-async function addPicture(map: Map, name: string, picture: ImageSourcePropType, width?: number) {
-  // In a browser this is what an imported picture is, too.
-  const { data } = await map.loadImage((picture as { uri: string }).uri);
-  if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: width && data.width / width });
+/** Gives a picture the density at which it is as wide as a mark. */
+async function sized(picture: ImageSourcePropType) {
+  const { uri, width, scale } = Image.resolveAssetSource(picture);
+  const dots = width ? width * scale : (await Image.getSize(uri)).width;
+  return { source: { uri, scale: dots / MARK_SIZE } };
 }
 
-function fly(map: Map, to: Partial<Place>) {
-  map.stop();
-  // When the screen turns meanwhile, the flight would still end where the middle was before.
-  const arrive = () => void map.jumpTo(to);
-  map.once('resize', arrive);
-  map.once('moveend', () => map.off('resize', arrive));
-  map.flyTo({ ...to, duration: FLIGHT });
-}
-
-function DrawnMap<Of extends Mark>(props: MapProps<Of>) {
-  const { ref, colors, pictures, marks, children } = props;
-  const box = useRef<View>(null);
-  const [map, setMap] = useState<Map>();
-
-  const press = useEffectEvent(({ target, originalEvent, point: { x, y }, lngLat }: MapMouseEvent) => {
-    // Pins stand inside the map's own element, so it hears of their presses too.
-    if (originalEvent.target !== target.getCanvas()) return;
-    const reach: [PointLike, PointLike] = [
-      [x - REACH, y - REACH],
-      [x + REACH, y + REACH],
-    ];
-    const hits = target.queryRenderedFeatures(reach, { layers: [MARKS] });
-    props.onPress(nearestOf(marks, hits, [lngLat.lng, lngLat.lat]));
-  });
-
-  const draw = useEffectEvent(() => {
-    const style = styleOf(land, colors);
-    const made = new Map({
-      container: box.current as unknown as HTMLElement,
-      // The two libraries type the same style each in its own way.
-      style: {
-        ...style,
-        sources: { ...style.sources, [MARKS]: { type: 'geojson', data: featuresOf([]) } },
-        layers: [...style.layers, ...markLayers(colors.ground, props.fullSizeFrom)],
-      } as MapOptions['style'],
-      attributionControl: false,
-      doubleClickZoom: false,
-      dragRotate: false,
-      pitchWithRotate: false,
-      touchPitch: false,
-      fadeDuration: 0,
-      locale: { 'Map.Title': props.label },
-    });
-    made.touchZoomRotate.disableRotation();
-    made.keyboard.disableRotation();
-    made.setPadding({ top: 4, right: 4, bottom: props.covered, left: 4 });
-    made.setTransformConstrain(({ lng, lat }, zoom) => {
-      const { width, height } = made.transform;
-      const sight = { width, height: height - props.covered };
-      const place = withinWorld({ center: [lng, lat], zoom }, sight, props.narrowestWorld);
-      return { center: LngLat.convert(place.center), zoom: place.zoom };
-    });
-    made.jumpTo(props.start);
-    made.getCanvas().style.touchAction = 'none';
-    // A press often sets the map in motion. Repeated by mistake, it would stop that and meet something else.
-    for (const event of ['mousedown', 'click'] as const)
-      made
-        .getContainer()
-        .addEventListener(event, (again) => again.detail > 1 && again.stopPropagation(), true);
-    made.on('click', (event) => press(event));
-    made.once('style.load', () => {
-      setMap(made);
-      addPicture(made, TEXTURE, props.texture).catch(() => undefined);
-    });
-    return made;
-  });
-
+/** Each picture comes when it can. One that does not come takes no other with it. */
+function useImages(pictures: Record<string, ImageSourcePropType>) {
+  const [images, setImages] = useState<ComponentProps<typeof Images>['images']>({});
   useEffect(() => {
-    const made = draw();
-    return () => made.remove();
-  }, []);
-
-  useEffect(() => {
-    if (!map) return;
-    map.getSource<GeoJSONSource>(MARKS)?.setData(featuresOf(marks));
-    // What does not come is asked for again with the next change.
     for (const [name, picture] of Object.entries(pictures))
-      if (!map.hasImage(name)) addPicture(map, name, picture, MARK_SIZE).catch(() => undefined);
-  }, [map, marks, pictures]);
-
-  useImperativeHandle(ref, () => ({ move: (to) => map && fly(map, to) }), [map]);
-  const tellReady = useEffectEvent(props.onReady);
-  useEffect(() => void (map && tellReady()), [map]);
-
-  return (
-    <View ref={box} style={{ flex: 1, backgroundColor: colors.sea }}>
-      {map && (
-        <MapContext value={map}>
-          {/* Pins come a moment later. The map is not to be hidden for that. */}
-          <Suspense>{children}</Suspense>
-        </MapContext>
-      )}
-    </View>
-  );
+      sized(picture).then((image) => setImages((others) => ({ ...others, [name]: image })), reportError);
+  }, [pictures]);
+  return images;
 }
-
-/** A browser may have no graphics, or not be allowed to use them. */
-const canDraw = ['webgl2', 'webgl'].some((kind) => document.createElement('canvas').getContext(kind));
 
 /** A world map. */
-export const MapView = <Of extends Mark>(props: MapProps<Of>) =>
-  canDraw ? <DrawnMap {...props} /> : props.fallback;
-
-export function MapPin({ at: [lng, lat], offset = 0, label, onPress, children }: PinProps) {
-  const map = useContext(MapContext)!;
-  const [element] = useState(() => {
-    // The library would make it a button with a name of its own.
-    const made = Object.assign(document.createElement('div'), { role: 'none', ariaLabel: '' });
-    made.style.cssText = 'position: absolute; top: 0; left: 0;';
-    return made;
-  });
-  useEffect(() => {
-    const marker = new Marker({ element, offset: [0, offset] }).setLngLat([lng, lat]).addTo(map);
-    return () => void marker.remove();
-  }, [map, element, lng, lat, offset]);
-  return createPortal(
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      // Whoever walks from pin to pin by key is to see them.
-      onFocus={() => element.querySelector(':focus-visible') && map.easeTo({ center: [lng, lat] })}
+export function MapView<Of extends Mark>(props: MapProps<Of>) {
+  const { ref, colors, marks } = props;
+  const camera = useRef<CameraRef>(null);
+  const [isReady, setIsReady] = useState(false);
+  const images = useImages(props.pictures);
+  useImperativeHandle(ref, () => ({
+    // Before it is ready the library would throw.
+    move: (to) => isReady && void camera.current?.setStop({ ...to, duration: FLIGHT, easing: 'fly' }),
+  }));
+  const features = featuresOf(marks);
+  const [ground, pictures] = markLayers(colors.ground, props.fullSizeFrom);
+  return (
+    <Map
+      aria-label={props.label}
+      // As a text: the library would write out an object anew with every change.
+      mapStyle={JSON.stringify(styleOf(land, colors))}
+      contentInset={{ top: 4, right: 4, bottom: props.covered, left: 4 }}
+      touchRotate={false}
+      touchPitch={false}
+      compass={false}
+      attribution={false}
+      logo={false}
+      onDidFinishLoadingMap={() => {
+        setIsReady(true);
+        props.onReady();
+      }}
+      onPress={() => props.onPress()}
     >
-      {children}
-    </Pressable>,
-    element,
+      <Camera ref={camera} initialViewState={props.start} maxZoom={CLOSEST} />
+      <Images images={{ ...images, [TEXTURE]: { source: props.texture } }} />
+      {/* A source of its own: a press on the ground is none on what stands there. */}
+      <GeoJSONSource id="ground" data={features}>
+        <Layer {...ground} />
+      </GeoJSONSource>
+      <GeoJSONSource
+        id={MARKS}
+        data={features}
+        hitbox={REACH}
+        onPress={(event) => {
+          event.stopPropagation();
+          const { features: hits, lngLat } = event.nativeEvent;
+          props.onPress(nearestOf(marks, hits, lngLat));
+        }}
+      >
+        <Layer {...pictures} />
+      </GeoJSONSource>
+      {/* Pins come a moment later. The map is not to be hidden for that. */}
+      <Suspense>{props.children}</Suspense>
+    </Map>
   );
 }
+
+export const MapPin = ({ at, offset = 0, label, onPress, children }: PinProps) => (
+  <Marker lngLat={at} offset={[0, offset]} onPress={onPress}>
+    <View accessible accessibilityRole="button" accessibilityLabel={label}>
+      {children}
+    </View>
+  </Marker>
+);

@@ -1,104 +1,13 @@
-import {
-  Camera,
-  type CameraRef,
-  GeoJSONSource,
-  Images,
-  Layer,
-  Map,
-  Marker,
-} from '@maplibre/maplibre-react-native';
-import { type ComponentProps, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Image, type ImageSourcePropType, View } from 'react-native';
-import { reportError } from '../error-reports';
-import land from './land.json';
-import {
-  CLOSEST,
-  featuresOf,
-  FLIGHT,
-  MARK_SIZE,
-  markLayers,
-  MARKS,
-  nearestOf,
-  styleOf,
-  TEXTURE,
-} from './style';
-import type { MapProps, Mark, PinProps } from './types';
+import { lazy } from 'react';
+import { awaitPart } from '../parts';
 
-const REACH = { top: 12, right: 12, bottom: 12, left: 12 };
+type Part = typeof import('./drawn-map');
 
-/** Gives a picture the density at which it is as wide as a mark. */
-async function sized(picture: ImageSourcePropType) {
-  const { uri, width, scale } = Image.resolveAssetSource(picture);
-  const dots = width ? width * scale : (await Image.getSize(uri)).width;
-  return { source: { uri, scale: dots / MARK_SIZE } };
-}
+/** With the library and the land it is large, and nothing but the map needs it. */
+const part = () => awaitPart((): Promise<Part> => import('./drawn-map'));
 
-/** Each picture comes when it can. One that does not come takes no other with it. */
-function useImages(pictures: Record<string, ImageSourcePropType>) {
-  const [images, setImages] = useState<ComponentProps<typeof Images>['images']>({});
-  useEffect(() => {
-    for (const [name, picture] of Object.entries(pictures))
-      sized(picture).then((image) => setImages((others) => ({ ...others, [name]: image })), reportError);
-  }, [pictures]);
-  return images;
-}
+export const MapView = lazy(async () => ({
+  default: (await part()).MapView,
+})) as unknown as Part['MapView'];
 
-/** A world map. */
-export function MapView<Of extends Mark>(props: MapProps<Of>) {
-  const { ref, colors, marks } = props;
-  const camera = useRef<CameraRef>(null);
-  const [isReady, setIsReady] = useState(false);
-  const images = useImages(props.pictures);
-  useImperativeHandle(ref, () => ({
-    // Before it is ready the library would throw.
-    move: (to) => isReady && void camera.current?.setStop({ ...to, duration: FLIGHT, easing: 'fly' }),
-  }));
-  const features = featuresOf(marks);
-  const [ground, pictures] = markLayers(colors.ground, props.fullSizeFrom);
-  return (
-    <Map
-      aria-label={props.label}
-      // As a text: the library would write out an object anew with every change.
-      mapStyle={JSON.stringify(styleOf(land, colors))}
-      contentInset={{ top: 4, right: 4, bottom: props.covered, left: 4 }}
-      touchRotate={false}
-      touchPitch={false}
-      compass={false}
-      attribution={false}
-      logo={false}
-      onDidFinishLoadingMap={() => {
-        setIsReady(true);
-        props.onReady();
-      }}
-      onPress={() => props.onPress()}
-    >
-      <Camera ref={camera} initialViewState={props.start} maxZoom={CLOSEST} />
-      <Images images={{ ...images, [TEXTURE]: { source: props.texture } }} />
-      {/* A source of its own: a press on the ground is none on what stands there. */}
-      <GeoJSONSource id="ground" data={features}>
-        <Layer {...ground} />
-      </GeoJSONSource>
-      <GeoJSONSource
-        id={MARKS}
-        data={features}
-        hitbox={REACH}
-        onPress={(event) => {
-          event.stopPropagation();
-          const { features: hits, lngLat } = event.nativeEvent;
-          props.onPress(nearestOf(marks, hits, lngLat));
-        }}
-      >
-        <Layer {...pictures} />
-      </GeoJSONSource>
-      {props.children}
-    </Map>
-  );
-}
-
-export const MapPin = ({ at, offset = 0, label, onPress, children }: PinProps) => (
-  <Marker lngLat={at} offset={[0, offset]} onPress={onPress}>
-    <View accessible accessibilityRole="button" accessibilityLabel={label}>
-      {children}
-    </View>
-  </Marker>
-);
+export const MapPin = lazy(async () => ({ default: (await part()).MapPin }));

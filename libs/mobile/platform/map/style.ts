@@ -17,29 +17,31 @@ export const FLIGHT = 1200;
 /** Nothing on the map is worth a closer look. */
 export const CLOSEST = 16;
 
+export const LAND = 'land';
 export const TEXTURE = 'texture';
 
+/** `land` is the land itself or its address. */
 export const styleOf = (land: unknown, colors: Colors): StyleSpecification => ({
   version: 8,
   // Closer in the pieces only get larger, so that a flight has few to wait for.
-  sources: { land: { type: 'geojson', data: land as Geometry, maxzoom: 5 } },
+  sources: { [LAND]: { type: 'geojson', data: land as Geometry, maxzoom: 5 } },
   layers: [
     { id: 'sea', type: 'background', paint: { 'background-color': colors.sea } },
     {
       id: 'coast',
       type: 'line',
-      source: 'land',
+      source: LAND,
       paint: {
         'line-color': colors.coast,
         'line-width': ['interpolate', ['linear'], ['zoom'], 0, 3, 8, 28],
         'line-blur': ['interpolate', ['linear'], ['zoom'], 0, 3, 8, 24],
       },
     },
-    { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': colors.land } },
+    { id: LAND, type: 'fill', source: LAND, paint: { 'fill-color': colors.land } },
     {
       id: TEXTURE,
       type: 'fill',
-      source: 'land',
+      source: LAND,
       minzoom: 5,
       paint: {
         'fill-pattern': TEXTURE,

@@ -1,0 +1,181 @@
+import {
+  type GeoJSONSource,
+  LngLat,
+  Map,
+  type MapMouseEvent,
+  type MapOptions,
+  Marker,
+  type PointLike,
+} from 'maplibre-gl';
+import {
+  createContext,
+  Suspense,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { type ImageSourcePropType, Pressable, View } from 'react-native';
+import { featuresOf, FLIGHT, LAND, MARK_SIZE, markLayers, MARKS, nearestOf, styleOf, TEXTURE } from './style';
+import type { MapProps, Mark, PinProps, Place } from './types';
+import { withinWorld } from './within-world';
+
+const MapContext = createContext<Map | undefined>(undefined);
+
+/** The library's own thread reads it. Here it would hold up everything else. */
+const LAND_FILE = '/map/land.json';
+const PAUSE = 3000;
+
+/** How far beside a mark a press still counts. */
+const REACH = 12;
+
+/** Gives no map where a browser has no graphics, or may not use them. */
+function begin(options: MapOptions): Map | undefined {
+  try {
+    return new Map(options);
+  } catch {
+    return undefined;
+  }
+}
+
+async function addPicture(map: Map, name: string, picture: ImageSourcePropType, width?: number) {
+  // In a browser this is what an imported picture is, too.
+  const { data } = await map.loadImage((picture as { uri: string }).uri);
+  if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: width && data.width / width });
+}
+
+function fly(map: Map, to: Partial<Place>) {
+  map.stop();
+  // When the screen turns meanwhile, the flight would still end where the middle was before.
+  const arrive = () => void map.jumpTo(to);
+  map.once('resize', arrive);
+  map.once('moveend', () => map.off('resize', arrive));
+  map.flyTo({ ...to, duration: FLIGHT });
+}
+
+/** A world map. */
+export function MapView<Of extends Mark>(props: MapProps<Of>) {
+  const { ref, colors, pictures, marks, children } = props;
+  const box = useRef<View>(null);
+  const [map, setMap] = useState<Map>();
+  const [isPossible, setPossible] = useState(true);
+
+  const press = useEffectEvent(({ target, originalEvent, point: { x, y }, lngLat }: MapMouseEvent) => {
+    // Pins stand inside the map's own element, so it hears of their presses too.
+    if (originalEvent.target !== target.getCanvas()) return;
+    const reach: [PointLike, PointLike] = [
+      [x - REACH, y - REACH],
+      [x + REACH, y + REACH],
+    ];
+    const hits = target.queryRenderedFeatures(reach, { layers: [MARKS] });
+    props.onPress(nearestOf(marks, hits, [lngLat.lng, lngLat.lat]));
+  });
+
+  const draw = useEffectEvent(() => {
+    const style = styleOf(LAND_FILE, colors);
+    const made = begin({
+      container: box.current as unknown as HTMLElement,
+      // The two libraries type the same style each in its own way.
+      style: {
+        ...style,
+        sources: { ...style.sources, [MARKS]: { type: 'geojson', data: featuresOf([]) } },
+        layers: [...style.layers, ...markLayers(colors.ground, props.fullSizeFrom)],
+      } as MapOptions['style'],
+      attributionControl: false,
+      doubleClickZoom: false,
+      dragRotate: false,
+      pitchWithRotate: false,
+      touchPitch: false,
+      fadeDuration: 0,
+      locale: { 'Map.Title': props.label },
+    });
+    if (!made) {
+      setPossible(false);
+      return;
+    }
+    made.touchZoomRotate.disableRotation();
+    made.keyboard.disableRotation();
+    made.setPadding({ top: 4, right: 4, bottom: props.covered, left: 4 });
+    made.setTransformConstrain(({ lng, lat }, zoom) => {
+      const { width, height } = made.transform;
+      const sight = { width, height: height - props.covered };
+      const place = withinWorld({ center: [lng, lat], zoom }, sight, props.narrowestWorld);
+      return { center: LngLat.convert(place.center), zoom: place.zoom };
+    });
+    made.jumpTo(props.start);
+    made.getCanvas().style.touchAction = 'none';
+    // A press often sets the map in motion. Repeated by mistake, it would stop that and meet something else.
+    for (const event of ['mousedown', 'click'] as const)
+      made
+        .getContainer()
+        .addEventListener(event, (again) => again.detail > 1 && again.stopPropagation(), true);
+    made.on('click', (event) => press(event));
+    made.on('error', (event) => {
+      if ('sourceId' in event && event.sourceId === LAND)
+        setTimeout(() => made.getSource<GeoJSONSource>(LAND)?.setData(LAND_FILE), PAUSE);
+    });
+    made.once('style.load', () => {
+      setMap(made);
+      addPicture(made, TEXTURE, props.texture).catch(() => undefined);
+    });
+    return made;
+  });
+
+  useEffect(() => {
+    const made = draw();
+    return () => made?.remove();
+  }, []);
+
+  useEffect(() => {
+    if (!map) return;
+    map.getSource<GeoJSONSource>(MARKS)?.setData(featuresOf(marks));
+    // What does not come is asked for again with the next change.
+    for (const [name, picture] of Object.entries(pictures))
+      if (!map.hasImage(name)) addPicture(map, name, picture, MARK_SIZE).catch(() => undefined);
+  }, [map, marks, pictures]);
+
+  useImperativeHandle(ref, () => ({ move: (to) => map && fly(map, to) }), [map]);
+  const tellReady = useEffectEvent(props.onReady);
+  useEffect(() => void (map && tellReady()), [map]);
+
+  if (!isPossible) return props.fallback;
+  return (
+    <View ref={box} style={{ flex: 1, backgroundColor: colors.sea }}>
+      {map && (
+        <MapContext value={map}>
+          {/* Pins come a moment later. The map is not to be hidden for that. */}
+          <Suspense>{children}</Suspense>
+        </MapContext>
+      )}
+    </View>
+  );
+}
+
+export function MapPin({ at: [lng, lat], offset = 0, label, onPress, children }: PinProps) {
+  const map = useContext(MapContext)!;
+  const [element] = useState(() => {
+    // The library would make it a button with a name of its own.
+    const made = Object.assign(document.createElement('div'), { role: 'none', ariaLabel: '' });
+    made.style.cssText = 'position: absolute; top: 0; left: 0;';
+    return made;
+  });
+  useEffect(() => {
+    const marker = new Marker({ element, offset: [0, offset] }).setLngLat([lng, lat]).addTo(map);
+    return () => void marker.remove();
+  }, [map, element, lng, lat, offset]);
+  return createPortal(
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      // Whoever walks from pin to pin by key is to see them.
+      onFocus={() => element.querySelector(':focus-visible') && map.easeTo({ center: [lng, lat] })}
+    >
+      {children}
+    </Pressable>,
+    element,
+  );
+}
