@@ -32,6 +32,8 @@ export function ForestTopTabNavigator() {
       id={NavigatorID.forestTopTabs}
       screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
       initialLayout={{ width }}
+      // Android's back button would lead from the others to the first.
+      backBehavior="none"
     >
       <Tabs.Screen
         name={ScreenName.projects}
