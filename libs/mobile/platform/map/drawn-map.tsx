@@ -15,10 +15,10 @@ import {
   CLOSEST,
   featuresOf,
   FLIGHT,
-  MARK_SIZE,
   markLayers,
   MARKS,
   nearestOf,
+  PICTURE_SIZE,
   styleOf,
   TEXTURE,
 } from './style';
@@ -26,11 +26,11 @@ import type { MapProps, Mark, PinProps } from './types';
 
 const REACH = { top: 12, right: 12, bottom: 12, left: 12 };
 
-/** Gives a picture the density at which it is as wide as a mark. */
+/** Gives a picture the density at which it is as wide as all others. */
 async function sized(picture: ImageSourcePropType) {
   const { uri, width, scale } = Image.resolveAssetSource(picture);
   const dots = width ? width * scale : (await Image.getSize(uri)).width;
-  return { source: { uri, scale: dots / MARK_SIZE } };
+  return { source: { uri, scale: dots / PICTURE_SIZE } };
 }
 
 /** Each picture comes when it can. One that does not come takes no other with it. */
@@ -53,7 +53,12 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     // Before it is ready the library would throw.
     move: (to) => isReady && void camera.current?.setStop({ ...to, duration: FLIGHT, easing: 'fly' }),
   }));
-  const features = featuresOf(marks);
+  // iPhones fetch a picture once a mark asks for it, and never the other one that it would make do with.
+  const features = featuresOf(
+    marks.map((mark) =>
+      mark.fallback && !images[mark.picture] ? { ...mark, picture: mark.fallback } : mark,
+    ),
+  );
   const [ground, pictures] = markLayers(colors.ground, props.fullSizeFrom);
   return (
     <Map

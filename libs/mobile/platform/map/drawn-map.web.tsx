@@ -19,7 +19,17 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { type ImageSourcePropType, Pressable, View } from 'react-native';
-import { featuresOf, FLIGHT, LAND, MARK_SIZE, markLayers, MARKS, nearestOf, styleOf, TEXTURE } from './style';
+import {
+  featuresOf,
+  FLIGHT,
+  LAND,
+  markLayers,
+  MARKS,
+  nearestOf,
+  PICTURE_SIZE,
+  styleOf,
+  TEXTURE,
+} from './style';
 import type { MapProps, Mark, PinProps, Place } from './types';
 import { withinWorld } from './within-world';
 
@@ -134,7 +144,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     map.getSource<GeoJSONSource>(MARKS)?.setData(featuresOf(marks));
     // What does not come is asked for again with the next change.
     for (const [name, picture] of Object.entries(pictures))
-      if (!map.hasImage(name)) addPicture(map, name, picture, MARK_SIZE).catch(() => undefined);
+      if (!map.hasImage(name)) addPicture(map, name, picture, PICTURE_SIZE).catch(() => undefined);
   }, [map, marks, pictures]);
 
   useImperativeHandle(ref, () => ({ move: (to) => map && fly(map, to) }), [map]);

@@ -9,7 +9,10 @@ import type { MapProps, Mark, Position } from './types';
 type Colors = MapProps<Mark>['colors'];
 
 /** How many points wide marks are at their full size. */
-export const MARK_SIZE = 72;
+const MARK_SIZE = 72;
+
+/** How wide their pictures are. iPhones take the app's own as they are, whatever density one asks for. */
+export const PICTURE_SIZE = 120;
 
 /** Milliseconds that the camera takes to a new place. */
 export const FLIGHT = 1200;
@@ -86,7 +89,7 @@ export function markLayers(
       minzoom: fullSizeFrom - 5,
       layout: {
         'icon-image': ['coalesce', ['image', ['get', 'picture']], ['image', ['get', 'fallback']]],
-        'icon-size': growing(1),
+        'icon-size': growing(MARK_SIZE / PICTURE_SIZE),
         'icon-allow-overlap': true,
         'icon-ignore-placement': true,
         'symbol-z-order': 'viewport-y',
