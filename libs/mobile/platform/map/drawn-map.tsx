@@ -102,7 +102,17 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
 }
 
 export const MapPin = ({ at, offset = 0, label, onPress, children }: PinProps) => (
-  <Marker lngLat={at} offset={[0, offset]} onPress={onPress}>
+  <Marker
+    lngLat={at}
+    offset={[0, offset]}
+    onPress={(event) => {
+      // Left alone, it would be a press on the map as well.
+      event.stopPropagation();
+      onPress();
+    }}
+    // On iPhones the map itself names its pins for screen readers, by a title that the library's types lack.
+    {...{ title: label }}
+  >
     <View accessible accessibilityRole="button" accessibilityLabel={label}>
       {children}
     </View>
