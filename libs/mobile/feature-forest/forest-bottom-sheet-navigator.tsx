@@ -35,6 +35,12 @@ const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = 
 const MIDDLE = [BOTTON_SHEET_HANDLE_HEIGHT, BOTTON_SHEET_MIDDLE_SNAPPOINT];
 const VOUCHER = [BOTTON_SHEET_HANDLE_HEIGHT, 450 + BOTTON_SHEET_HANDLE_HEIGHT];
 
+/** A drag to the side is for the tabs in the sheet. Android gives it to one of them only. */
+const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies Record<
+  string,
+  [number, number]
+>;
+
 /** The forest tab: a map, and all else in sheets over it. */
 export function ForestBottomSheetNavigator() {
   const { top, bottom } = useSafeAreaInsets();
@@ -58,7 +64,7 @@ export function ForestBottomSheetNavigator() {
         <Sheets.Screen
           name={ScreenName.forestTopTabs}
           component={ForestTopTabNavigator}
-          options={{ snapPoints, handleComponent: () => <BottomSheetHandle /> }}
+          options={{ ...UP_AND_DOWN, snapPoints, handleComponent: () => <BottomSheetHandle /> }}
         />
         <Sheets.Screen
           name={ScreenName.project}
