@@ -62,7 +62,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   const [ground, pictures] = markLayers(colors.ground, props.fullSizeFrom);
   return (
     <Map
-      aria-label={props.label}
+      accessibilityLabel={props.label}
       // As a text: the library would write out an object anew with every change.
       mapStyle={JSON.stringify(styleOf(land, colors))}
       contentInset={{ top: 4, right: 4, bottom: props.covered, left: 4 }}
