@@ -126,3 +126,20 @@ test('three projects take no trees for now', async ({ page, preview }) => {
   await expect(button(page, 'Plant').and(page.locator(':disabled, [aria-disabled=true]'))).toHaveCount(3);
   await expect(button(page, 'Learn More')).toHaveCount(8);
 });
+
+test('the sheet stays where it was dragged when another of its tabs opens', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  const tab = page.getByRole('tab', { name: 'My Forest' });
+  const top = async () => (await tab.boundingBox())!.y;
+  await expect.poll(top).toBe(516);
+  await page.mouse.move(195, 490);
+  await page.mouse.down();
+  await page.mouse.move(195, 120, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(top).toBe(48);
+  await tab.click();
+  await expect(page.getByRole('heading', { name: 'Mia’s Forest Summary' })).toBeVisible();
+  // It would have begun to fall by now.
+  await page.waitForTimeout(500);
+  expect(await top()).toBe(48);
+});

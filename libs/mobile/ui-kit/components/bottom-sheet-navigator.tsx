@@ -31,8 +31,8 @@ export const closeSheet = (navigation: Pick<NavigationProp<ParamListBase>, 'disp
   navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
 
 interface SheetProps extends SheetOptions {
-  /** A new one each time somebody asks for the sheet. */
-  route: object;
+  /** A new one each time somebody asks for the sheet, or turns to another tab inside it. */
+  route: State['routes'][number];
   /** Whether another sheet lies over it. It then keeps out of sight, and comes back to where it was. */
   isCovered: boolean;
   /** Told when the user has dragged it away. */
@@ -54,7 +54,10 @@ function Sheet({
   const isThere = useRef(true);
   // The user moves it too. Left alone, it stays where it is.
   const [place, setPlace] = useState({ route, asked: index, now: index });
-  if (route !== place.route || index !== place.asked) setPlace({ route, asked: index, now: index });
+  if (route !== place.route || index !== place.asked) {
+    const isTurnedInside = route.state !== place.route.state;
+    setPlace({ route, asked: index, now: isTurnedInside ? place.now : index });
+  }
 
   // Of several places the lowest leaves only the handle in sight.
   const canLower = Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
