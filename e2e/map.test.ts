@@ -47,3 +47,15 @@ test('the map keeps what it knows when nothing can be fetched, and waits for its
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
 });
+
+test('a small phone shows the pill of every project whole', async ({ page, preview }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await beginInForest(page, preview);
+  const pills = page.getByRole('button', { name: / - \d+$/ });
+  await expect(pills).toHaveCount(8);
+  for (const pill of await pills.all()) {
+    const { x, y, width } = (await pill.boundingBox())!;
+    expect(Math.min(x, y)).toBeGreaterThanOrEqual(0);
+    expect(x + width).toBeLessThanOrEqual(320);
+  }
+});

@@ -44,11 +44,12 @@ export function ForestMap({ covered }: Props) {
   const zooms = zoomsOf({ isHalden, isRestoring }, height);
   const projects = (entry?.projects?.data ?? []).flatMap(({ attributes: project }) =>
     project.lat && project.lng && known.includes(project.uid)
-      ? { ...project, at: [project.lng, project.lat] as maps.Position }
+      ? { ...project, at: [project.lng, project.lat] as maps.Position, amount: holdings[project.uid] }
       : [],
   );
   const positions = Object.fromEntries(projects.map(({ uid, at }) => [uid, at]));
-  const offsets = pillOffsets(projects, Math.max(width, NARROWEST_WORLD, 512 * 2 ** zooms.overview));
+  const worldWidth = Math.max(width, NARROWEST_WORLD, 512 * 2 ** zooms.overview);
+  const offsets = pillOffsets(projects, worldWidth, width);
   const planted = selectTreeCoordinatesPerProject(plantings, positions, isHalden ? ISLAND_SCALE : 1);
   const plants = (focus && planted[focus.project]) ?? [];
 
@@ -94,13 +95,13 @@ export function ForestMap({ covered }: Props) {
       fallback={<NoMap covered={covered} />}
     >
       {projects.map(
-        ({ uid, name, at }, index) =>
+        ({ uid, name, at, amount }, index) =>
           (uid !== focus?.project || !plants.length) && (
             <ProjectMarker
               key={uid}
               project={uid}
               title={name}
-              amount={holdings[uid]}
+              amount={amount}
               coordinate={at}
               offset={offsets[index]!}
               onPress={pressProject}

@@ -1,29 +1,40 @@
 import type { maps } from '@sylva/platform';
 import { pillOffsets } from './pill-offsets';
 
+/** With the widths that they have in a browser. */
 const PILLS = (
   [
-    ['Madagascar', 46, -17.2],
-    ['Nepal', 85.1, 27.6],
-    ['Mozambique', 33.6, -24.2],
-    ['Kenya', 36.6, -1.2],
-    ['Honduras', -87, 15.2],
-    ['Haiti', -72.1, 19.1],
-    ['Indonesia', 116, -1.3],
-    ['Nicaragua', -85.9, 12.9],
+    ['Madagascar', 46, -17.2, 123456, 184],
+    ['Nepal', 85.1, 27.6, 0, 105],
+    ['Mozambique', 33.6, -24.2, 0, 147],
+    ['Kenya', 36.6, -1.2, 0, 106],
+    ['Honduras', -87, 15.2, 0, 128],
+    ['Haiti', -72.1, 19.1, 0, 97],
+    ['Indonesia', 116, -1.3, 0, 127],
+    ['Nicaragua', -85.9, 12.9, 0, 130],
   ] as const
-).map(([name, longitude, latitude]) => ({ name, at: [longitude, latitude] as maps.Position }));
+).map(([name, longitude, latitude, amount, width]) => ({
+  name,
+  at: [longitude, latitude] as maps.Position,
+  amount,
+  width,
+}));
 
 const HEIGHT = 32;
 
-it.each([360, 390, 800, 1280])('lets no pill cover another on a world %d points wide', (worldWidth) => {
-  const offsets = pillOffsets(PILLS, worldWidth);
-  const placed = PILLS.map(({ name, at: [longitude, latitude] }, index) => ({
+it.each([
+  [360, 320],
+  [390, 390],
+  [800, 800],
+  [1280, 1280],
+])('lets no pill cover another on a world %d points wide', (worldWidth, screenWidth) => {
+  const offsets = pillOffsets(PILLS, worldWidth, screenWidth);
+  const placed = PILLS.map(({ name, at: [longitude, latitude], width }, index) => ({
     name,
-    x: (longitude / 360) * worldWidth,
+    x: (longitude / 360) * worldWidth + offsets[index]![0],
     // So close to the equator the map is hardly stretched.
-    y: (-latitude / 360) * worldWidth + offsets[index]!,
-    width: 60 + 8 * name.length,
+    y: (-latitude / 360) * worldWidth + offsets[index]![1],
+    width,
   }));
   const covered = placed.flatMap((one, index) =>
     placed
@@ -38,5 +49,5 @@ it.each([360, 390, 800, 1280])('lets no pill cover another on a world %d points 
 });
 
 it('leaves pills where they are when there is room', () => {
-  expect(pillOffsets(PILLS, 8000)).toEqual(PILLS.map(() => 0));
+  expect(pillOffsets(PILLS, 8000, 390)).toEqual(PILLS.map(() => [0, 0]));
 });

@@ -3,28 +3,44 @@ import type { maps } from '@sylva/platform';
 interface Pill {
   at: maps.Position;
   name: string;
+  amount: number;
 }
+
+/** Of a pill. A longer name is cut. */
+export const WIDEST = 220;
 
 /** In points. A narrower world has no room for all pills. */
 export const NARROWEST_WORLD = 360;
 
+/** The longitude in the middle of the map while it shows the whole world. */
+const MIDDLE = 11;
+
 /** Between the middles of two pills, one above the other. */
 const ROOM = 35;
-/** Of a pill, but for its letters. */
-const EDGES = 66;
-const LETTER = 8;
+/** Of a pill, but for its name and amount. */
+const EDGES = 60;
+const LETTER = 7;
+const DIGIT = 8;
 
-const widthOf = ({ name }: Pill) => EDGES + LETTER * name.length;
+const widthOf = ({ name, amount }: Pill) =>
+  Math.min(EDGES + LETTER * name.length + DIGIT * `${amount}`.length, WIDEST);
+
+/** Beside the pills that would reach over the screen's edge. */
+const MARGIN = 4;
 
 /**
- * How far below its place each pill has to lie so that none covers another, on a map that shows the world at this
- * width. Closer in there is only more room between them.
+ * How far right of its place and below it each pill has to lie so that none covers another or is cut by the screen's
+ * edge, on a map that shows the world at this width. Closer in there is only more room between them.
  */
-export function pillOffsets(pills: Pill[], worldWidth: number): number[] {
+export function pillOffsets(pills: Pill[], worldWidth: number, screenWidth: number): maps.Offset[] {
+  const isWhole = worldWidth <= Math.max(screenWidth, NARROWEST_WORLD);
   const placed = pills.map((pill) => {
     const [longitude, latitude] = pill.at;
     const y = (-Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI)) * worldWidth;
-    return { x: (longitude / 360) * worldWidth, y, now: y, width: widthOf(pill) };
+    const width = widthOf(pill);
+    const x = ((longitude - MIDDLE) / 360) * worldWidth;
+    const furthest = isWhole ? (screenWidth - width) / 2 - MARGIN : Infinity;
+    return { x, right: Math.min(Math.max(x, -furthest), furthest) - x, y, now: y, width };
   });
   const northFirst = [...placed].sort((one, other) => one.y - other.y);
   const neighbours = northFirst.flatMap((upper, index) =>
@@ -40,5 +56,5 @@ export function pillOffsets(pills: Pill[], worldWidth: number): number[] {
       upper.now -= missing * 0.6;
       lower.now += missing * 0.4;
     }
-  return placed.map(({ y, now }) => Math.round(now - y));
+  return placed.map(({ right, y, now }) => [Math.round(right), Math.round(now - y)]);
 }

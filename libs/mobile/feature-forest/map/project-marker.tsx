@@ -3,6 +3,7 @@ import { maps } from '@sylva/platform';
 import type { ProjectId } from '@sylva/types';
 import { elevation, pictures, Text } from '@sylva/ui-kit';
 import { Image, StyleSheet, View } from 'react-native';
+import { WIDEST } from './pill-offsets';
 
 interface Props {
   project: ProjectId;
@@ -10,8 +11,7 @@ interface Props {
   /** Trees or square metres. */
   amount: number;
   coordinate: maps.Position;
-  /** Points below its place. */
-  offset: number;
+  offset: maps.Offset;
   onPress: (project: ProjectId) => void;
 }
 
@@ -47,6 +47,7 @@ const own = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: 32,
+    maxWidth: WIDEST,
     borderRadius: 16,
     paddingHorizontal: 12,
   },

@@ -101,10 +101,10 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   );
 }
 
-export const MapPin = ({ at, offset = 0, label, onPress, children }: PinProps) => (
+export const MapPin = ({ at, offset, label, onPress, children }: PinProps) => (
   <Marker
     lngLat={at}
-    offset={[0, offset]}
+    offset={offset}
     onPress={(event) => {
       // Left alone, it would be a press on the map as well.
       event.stopPropagation();

@@ -164,7 +164,13 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   );
 }
 
-export function MapPin({ at: [lng, lat], offset = 0, label, onPress, children }: PinProps) {
+export function MapPin({
+  at: [lng, lat],
+  offset: [right, down] = [0, 0],
+  label,
+  onPress,
+  children,
+}: PinProps) {
   const map = useContext(MapContext)!;
   const [element] = useState(() => {
     // The library would make it a button with a name of its own.
@@ -173,9 +179,9 @@ export function MapPin({ at: [lng, lat], offset = 0, label, onPress, children }:
     return made;
   });
   useEffect(() => {
-    const marker = new Marker({ element, offset: [0, offset] }).setLngLat([lng, lat]).addTo(map);
+    const marker = new Marker({ element, offset: [right, down] }).setLngLat([lng, lat]).addTo(map);
     return () => void marker.remove();
-  }, [map, element, lng, lat, offset]);
+  }, [map, element, lng, lat, right, down]);
   return createPortal(
     <Pressable
       role="button"

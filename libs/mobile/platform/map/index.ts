@@ -1,2 +1,2 @@
 export { MapPin, MapView } from './map';
-export type { MapHandle, Mark, Place, Position } from './types';
+export type { MapHandle, Mark, Offset, Place, Position } from './types';

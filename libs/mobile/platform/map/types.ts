@@ -3,6 +3,9 @@ import type { ImageSourcePropType } from 'react-native';
 
 export type Position = [longitude: number, latitude: number];
 
+/** In points. */
+export type Offset = [right: number, down: number];
+
 /** At zoom 0 the world is 512 points wide, and twice as wide with each step. */
 export interface Place {
   center: Position;
@@ -51,8 +54,8 @@ export interface MapProps<Of extends Mark> {
 /** A view on the map, for what is few, holds text or is there for screen readers. */
 export interface PinProps {
   at: Position;
-  /** Points below its place. */
-  offset?: number;
+  /** From its place. */
+  offset?: Offset;
   label: string;
   onPress: () => void;
   children: ReactNode;
