@@ -2,6 +2,11 @@ import type { MapFocus } from '@sylva/data-access';
 import type { maps } from '@sylva/platform';
 import type { Positions } from './tree-coordinates';
 
+interface Provider {
+  isHalden: boolean;
+  isRestoring: boolean;
+}
+
 /** How close the map looks at all projects, at one of them and at a tree. */
 interface Zooms {
   overview: number;
@@ -13,18 +18,20 @@ interface Zooms {
 const WORLD: Zooms = { overview: -1, project: 8, tree: 9 };
 /** One country. */
 const COUNTRY: Zooms = { ...WORLD, overview: 4 };
-/** The same where a sheet leaves little of the map in sight. */
-const SMALL_COUNTRY: Zooms = { ...WORLD, overview: 3.5 };
 /** One island, whose trees stand closer together. */
 const ISLAND: Zooms = { overview: 12, project: 14, tree: 15 };
 
-/** Below this height a phone is a small one. */
+/** Below this height a phone is a small one, where a sheet leaves little of the map in sight. */
 const SMALL = 600;
 
-export function zoomsOf(provider: { isHalden: boolean; isRestoring: boolean }, screenHeight: number): Zooms {
-  if (provider.isHalden) return ISLAND;
-  if (!provider.isRestoring) return WORLD;
-  return screenHeight < SMALL ? SMALL_COUNTRY : COUNTRY;
+function usualZoomsOf({ isHalden, isRestoring }: Provider) {
+  if (isHalden) return ISLAND;
+  return isRestoring ? COUNTRY : WORLD;
+}
+
+export function zoomsOf(provider: Provider, screenHeight: number): Zooms {
+  const zooms = usualZoomsOf(provider);
+  return screenHeight < SMALL ? { ...zooms, overview: zooms.overview - 0.5 } : zooms;
 }
 
 /** Where the map is to look. Nowhere else as long as nobody has chosen anything. */
