@@ -84,10 +84,11 @@ export function PlantingForm({ project }: { project: ProjectId }) {
                 {...equal}
                 type="secondary"
                 onPress={() => navigate(ScreenName.project, { id: project })}
+                style={[equal.style, own.button]}
               >
                 {t('plant-trees.cta-learn-more-button')}
               </Button>
-              <Button {...equal} {...button} />
+              <Button {...equal} {...button} style={[equal.style, own.button]} />
             </>
           )}
         </ButtonRow>
@@ -107,8 +108,9 @@ function useIsAbove(name: ScreenName) {
 const own = StyleSheet.create({
   sheet: { ...readingWidth, flex: 1 },
   // The buttons stay in sight below whatever there is to say.
-  content: { justifyContent: 'space-between', gap: 8, paddingBottom: 16 },
+  content: { justifyContent: 'space-between', gap: 8, paddingBottom: 24 },
   heading: { paddingBottom: 0, textAlign: 'center' },
-  buttons: { paddingHorizontal: 8, paddingBottom: 8 },
-  alone: { marginBottom: 16 },
+  buttons: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  button: { margin: 0 },
+  alone: { marginTop: 0, marginBottom: 16 },
 });
