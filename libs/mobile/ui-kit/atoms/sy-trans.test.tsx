@@ -28,6 +28,7 @@ it('shows names as they were typed', () => {
 it.each([
   ['paragraphs apart', 'Note: <p>first.</p> <p>Second.</p>', 'Note: first.\n\nSecond.'],
   ['lines and hard blanks', 'Team<br>Seedlings<br />12<nbsp/>kg', 'Team\nSeedlings\n12\u00a0kg'],
+  ['one blank where a tag ends', 'By <bold>25 kg </bold> a year', 'By 25 kg a year'],
   ['tags in tags', '<p>One <bold>two</bold></p>', 'One two'],
   ['what is no tag of its own', 'a <i>b</i> < c', 'a <i>b</i> < c'],
   ['a plain text with a point and a colon', 'Team: Moss. Go.', 'Team: Moss. Go.'],

@@ -41,7 +41,9 @@ export function SyTrans({
   style,
 }: TransProps) {
   const { t: lookUp, i18n } = useTranslation();
-  const text = (t ?? lookUp)(i18nKey, { count, defaultValue: defaults, skipInterpolation: true });
+  const text = (t ?? lookUp)(i18nKey, { count, defaultValue: defaults, skipInterpolation: true })
+    // One blank is enough where a tag ends.
+    .replace(/ (<\/\w+> )/g, '$1');
   const all = { ...values, count };
   const fill = (part: string) =>
     i18n.services.interpolator.interpolate(part, all, i18n.language, all as object);
