@@ -54,6 +54,7 @@ export function MyForestOverview({ navigation, style }: Props) {
               type="secondary"
               onPress={() => visit(project)}
               style={own.button}
+              textWrapperStyle={own.label}
             >
               {t('my-forest.action-visit')}
             </Button>
@@ -69,4 +70,6 @@ const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   text: { flexShrink: 1 },
   button: { margin: 0 },
+  // On a small phone the figures beside it need the room.
+  label: { paddingHorizontal: 16 },
 });
