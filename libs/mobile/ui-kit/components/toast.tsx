@@ -8,6 +8,9 @@ import { ToastError, ToastSuccess } from './toast-cards';
 
 const STAYS = 4000;
 
+/** Above a toast where no status bar is. */
+const GAP = 8;
+
 /** Elsewhere nothing lies over the app's root. */
 const Top = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
 
@@ -42,7 +45,7 @@ export function ToastHost({ types }: HostProps) {
         aria-live="assertive"
         entering={FadeInUp}
         exiting={FadeOutUp}
-        style={[own.place, { top }]}
+        style={[own.place, { top: Math.max(top, GAP) }]}
       >
         <Message {...toast} />
       </Animated.View>
