@@ -143,3 +143,10 @@ test('the sheet stays where it was dragged when another of its tabs opens', asyn
   await page.waitForTimeout(500);
   expect(await top()).toBe(48);
 });
+
+test('a browser cannot scroll a page of the forest out of sight', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  // As it does for whoever goes through a page by key.
+  await page.getByRole('tab', { name: 'FAQs' }).evaluate((tab) => tab.scrollIntoView({ inline: 'start' }));
+  await expect(page.getByRole('tab', { name: 'Projects' })).toBeInViewport({ ratio: 1 });
+});

@@ -9,7 +9,7 @@ import {
   userIdState,
 } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { color, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { color, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
@@ -42,7 +42,11 @@ function ChallengeTopTabNavigator() {
 
   const isRunning = team.data?.challengeActive;
   return (
-    <Tabs.Navigator id={NavigatorID.challengeTopTabs} screenOptions={{ ...screenOptions, lazy: true }}>
+    <Tabs.Navigator
+      id={NavigatorID.challengeTopTabs}
+      screenOptions={{ ...screenOptions, lazy: true }}
+      style={topTabsStyle}
+    >
       <Tabs.Screen
         name={ScreenName.challenge}
         component={ChallengeScreen}

@@ -35,7 +35,7 @@ export { SkipButton } from './components/skip-button';
 export * from './components/spare';
 export { SyCollapseCard } from './components/sy-collapse-card';
 export { SyFullscreenModal } from './components/sy-fullscreen-modal';
-export { BottomTabLabel, TopTabLabel, useTopTabScreenOptions } from './components/tab-labels';
+export { BottomTabLabel, TopTabLabel, topTabsStyle, useTopTabScreenOptions } from './components/tab-labels';
 export { TeamSuccess } from './components/team-success';
 export { TimeSelection } from './components/time-selection';
 export { Toast, ToastHost } from './components/toast';
