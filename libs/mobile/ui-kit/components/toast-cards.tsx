@@ -1,4 +1,4 @@
-import { color } from '@sylva/ui-kit/tokens';
+import { color, readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -57,6 +57,7 @@ export const ToastSuccess = ({ text, image, onPress }: Props & { image?: ImageSo
 const own = StyleSheet.create({
   card: {
     ...elevation(16),
+    maxWidth: readingWidth.maxWidth,
     overflow: 'visible',
     flexGrow: 0,
     flexDirection: 'row',
