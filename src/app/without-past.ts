@@ -17,6 +17,8 @@ const STEPS = [
   ScreenName.challengeStreak,
   ScreenName.dailyReward,
   ScreenName.contentReward,
+  ScreenName.plantedTrees,
+  ScreenName.purchaseSuccess,
   ScreenName.articleModal,
 ];
 
