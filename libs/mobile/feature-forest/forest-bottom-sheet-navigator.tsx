@@ -8,7 +8,7 @@ import {
   elevationFromBelow,
 } from '@sylva/ui-kit';
 import type { ComponentProps } from 'react';
-import { StatusBar } from 'react-native';
+import { Platform, StatusBar } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ForestTopTabNavigator } from './forest-top-tab-navigator';
 import { BOTTON_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
@@ -23,12 +23,15 @@ const Sheets = createBottomSheetNavigator<Routes, NavigatorID.forestBottomSheet>
 
 const FIRST = { index: 1, routes: [{ name: ScreenName.map }, { name: ScreenName.forestTopTabs }] };
 
-/** The top tabs always lie over the map. No way back closes them, and none leads on from there to another tab. */
+/** A phone's way back ends at the top tabs. That of a browser leads on to where the user was before. */
+const atTopTabs = <State,>(state: State) => (Platform.OS === 'web' ? null : state);
+
+/** The top tabs always lie over the map, and no way back closes them. */
 const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (router) => ({
   getInitialState: (options) => router.getRehydratedState(FIRST, options),
   getStateForAction(state, action, options) {
     const next = router.getStateForAction(state, action, options);
-    return next && next.routes.length < FIRST.routes.length ? state : next;
+    return next && next.routes.length < FIRST.routes.length ? atTopTabs(state) : next;
   },
 });
 
