@@ -49,7 +49,8 @@ export const inAppNotificationState = atom<InAppNotification | null>(null);
 
 export interface MapFocus {
   project: ProjectId;
-  tree?: { id: string; center: [longitude: number, latitude: number] };
+  /** The planting whose trees are lit up, and the one of them that was pressed, if any. */
+  tree?: { id: string; center?: [longitude: number, latitude: number] };
 }
 
 /** Where the forest's map looks. */

@@ -41,7 +41,7 @@ export function targetOf(
   positions: Positions,
 ): Partial<maps.Place> | undefined {
   if (focus === null) return { zoom: zooms.overview };
-  if (focus?.tree) return { center: focus.tree.center, zoom: zooms.tree };
+  if (focus?.tree?.center) return { center: focus.tree.center, zoom: zooms.tree };
   const center = focus && positions[focus.project];
   return center && { center, zoom: zooms.project };
 }

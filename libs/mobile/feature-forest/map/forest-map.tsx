@@ -60,10 +60,8 @@ export function ForestMap({ covered }: Props) {
   // Records are fetched anew every now and then. Whoever looks around is not to be flown back for that.
   useEffect(() => aim(), [focus, isReady, plantings.length]);
 
-  function pressProject(project: ProjectId) {
-    lookAt({ project });
+  const pressProject = (project: ProjectId) =>
     navigate(ScreenName.myVirtualForest, { project }, { pop: true });
-  }
 
   function pressTree({ id, project, center }: PlacedPlant) {
     lookAt({ project, tree: { id, center } });

@@ -1,10 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { mapFocusState } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import type { ProjectId } from '@sylva/types';
 import { Button, SyTrans, Text } from '@sylva/ui-kit';
 import { convertOffset } from '@sylva/util';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from '../planting/figures';
@@ -20,7 +19,6 @@ export function MyForestOverview({ navigation, style }: Props) {
   const { t } = useTranslation('forest');
   const { entry, projects, isRestoring } = useProvider();
   const holdings = useAtomValue(holdingsState);
-  const lookAt = useSetAtom(mapFocusState);
 
   const contentOf = (project: ProjectId) =>
     entry?.projects?.data.find(({ attributes }) => attributes.uid === project)?.attributes;
@@ -28,11 +26,6 @@ export function MyForestOverview({ navigation, style }: Props) {
     isRestoring
       ? carbonCapturedBy(holdings[project], contentOf(project))
       : CO2_PER_TREE_YEARLY * holdings[project];
-
-  function visit(project: ProjectId) {
-    lookAt({ project });
-    navigation.navigate(ScreenName.myVirtualForest, { project }, { pop: true });
-  }
 
   return (
     <View style={[own.rows, style]}>
@@ -52,7 +45,7 @@ export function MyForestOverview({ navigation, style }: Props) {
             <Button
               aria-label={`${t('my-forest.action-visit')}: ${contentOf(project)?.name ?? project}`}
               type="secondary"
-              onPress={() => visit(project)}
+              onPress={() => navigation.navigate(ScreenName.myVirtualForest, { project }, { pop: true })}
               style={own.button}
               textWrapperStyle={own.label}
             >

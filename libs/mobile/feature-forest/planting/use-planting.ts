@@ -1,19 +1,17 @@
-import { type NavigationProp, type StackActionHelpers, useNavigation } from '@react-navigation/native';
-import { mapFocusState, plantSeedlingsMutation, tellFailure } from '@sylva/data-access';
-import { type Routes, ScreenName } from '@sylva/navigation';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { plantSeedlingsMutation, tellFailure } from '@sylva/data-access';
+import { ScreenName } from '@sylva/navigation';
 import { errorReports } from '@sylva/platform';
 import type { ProjectId } from '@sylva/types';
 import { showToast } from '@sylva/ui-kit';
 import { SyError, SyErrorCode } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
-import { useSetAtom } from 'jotai';
 import { useTranslation } from 'react-i18next';
 
 /** Plants in a project, and leads from its planting sheet to what has grown there. */
 export function usePlanting(project: ProjectId) {
   const { t } = useTranslation('forest');
-  const navigation = useNavigation<NavigationProp<Routes> & StackActionHelpers<Routes>>();
-  const lookAt = useSetAtom(mapFocusState);
+  const navigation = useNavigation();
   const { mutate, isPending } = useMutation({
     ...plantSeedlingsMutation,
     onError: (error) => {
@@ -30,8 +28,11 @@ export function usePlanting(project: ProjectId) {
       {
         // Who has closed the sheet meanwhile is not called back.
         onSuccess: () => {
-          lookAt({ project });
-          navigation.popTo(ScreenName.myVirtualForest, { project });
+          // The project's page may have opened over the planting sheet meanwhile. Both go.
+          navigation.dispatch(({ key }) => ({
+            ...StackActions.popTo(ScreenName.myVirtualForest, { project }),
+            target: key,
+          }));
           navigation.navigate(ScreenName.plantedTrees, { project, amount: amount / cost });
         },
       },

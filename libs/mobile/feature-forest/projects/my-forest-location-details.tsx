@@ -4,6 +4,7 @@ import { Heading, ScrollView } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
 import { KPIs } from '../kpis';
+import { useMapFocus } from '../map/use-map-focus';
 import { ProjectActions } from './project-actions';
 import { useCoachMark } from './use-coach-mark';
 import { useForestText } from '../use-forest-text';
@@ -16,6 +17,7 @@ interface Props {
 export function MyForestLocationDetails({ route }: Props) {
   const { project } = route.params;
   const text = useForestText();
+  useMapFocus(project);
   useCoachMark();
   return (
     <ScrollView isBottomSheet edges={[]} contentContainerStyle={[readingWidth, own.sheet]}>

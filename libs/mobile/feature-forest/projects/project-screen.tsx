@@ -6,6 +6,7 @@ import { Button, Heading, ScrollView, Text } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useMapFocus } from '../map/use-map-focus';
 import { disabledProjects } from '../planting/figures';
 import { useSpendSeedlings } from '../planting/use-spend-seedlings';
 import { DisabledWarning } from './disabled-warning';
@@ -22,6 +23,7 @@ export function ProjectScreen({ route }: Props) {
   const { id } = route.params;
   const { t } = useTranslation('forest');
   const text = useForestText();
+  useMapFocus(id);
   const spendSeedlings = useSpendSeedlings();
   const { about, why, kpis } = useProjectProvider(id).data?.attributes ?? {};
   return (

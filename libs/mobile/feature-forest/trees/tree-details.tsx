@@ -1,13 +1,13 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { mapFocusState, seedlingQuery } from '@sylva/data-access';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { seedlingQuery } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { ScrollView, Text } from '@sylva/ui-kit';
 import { bottomSheetWrapper, palette } from '@sylva/ui-kit/tokens';
 import { useQuery } from '@tanstack/react-query';
-import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useMapFocus } from '../map/use-map-focus';
 import { showNoTreeDataToast } from './no-tree-data-toast';
 import { PlantedTrees } from './planted-trees';
 import { TreePicture } from './tree-picture';
@@ -15,21 +15,11 @@ import { TreePicture } from './tree-picture';
 /** Tells about the planting whose trees are lit up on the map. */
 export function TreeDetails() {
   const { t } = useTranslation('forest');
-  const navigation = useNavigation();
   const { seedlingId } = useRoute<RouteProp<Routes, ScreenName.treeDetails>>().params;
   const { data: record, isPending } = useQuery(seedlingQuery(seedlingId));
-  const lookAt = useSetAtom(mapFocusState);
-
-  useEffect(
-    () =>
-      // The user may have turned to another project meanwhile.
-      navigation.addListener('beforeRemove', () =>
-        lookAt((focus) => (focus?.tree?.id === seedlingId ? { project: focus.project } : focus)),
-      ),
-    [navigation, lookAt, seedlingId],
-  );
 
   const project = record?.offsetProject;
+  useMapFocus(project, seedlingId);
   const isMissing = !isPending && !project;
   useEffect(() => {
     if (isMissing) showNoTreeDataToast('Oops something went wrong');
