@@ -120,6 +120,54 @@ test('a planting that fails says so and can be tried again', async ({ page, prev
   await expect(page.getByRole('dialog')).toContainText("You've planted 2 🌳 in Madagascar");
 });
 
+test('whichever way leads to a sheet, the map shows what it is about', async ({ page, preview }) => {
+  const modal = page.getByRole('dialog');
+  const projects = page.getByRole('heading', { name: 'About Our Projects' });
+  await beginInForest(page, preview);
+  await goPlanting(page);
+  await button(page, OLD).click();
+  await expect(page.getByText(/happily growing/)).toBeVisible();
+  // Out of sight on the map, but a key finds it.
+  await button(page, 'Kenya - 0').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Your forest in Kenya' })).toBeVisible();
+  await expect(button(page, OLD)).toHaveCount(0);
+  await goBack(page);
+  await expect(page.getByText(/happily growing/)).toBeVisible();
+  await expect(button(page, OLD)).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+  await expect(projects).toBeVisible();
+  await expect(button(page, 'Madagascar - 3')).toBeVisible();
+
+  await page.goForward();
+  await expect(button(page, OLD)).toBeVisible();
+  await expect(button(page, 'Plant')).toHaveCount(1);
+  await button(page, 'Plant').click();
+  await modal.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
+  // Nothing is celebrated twice.
+  await page.goForward();
+  await page.waitForTimeout(1000);
+  await expect(modal).toHaveCount(0);
+  await page.goBack();
+  await expect(projects).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
+test('a planting leaves no sheet behind, whatever was opened meanwhile', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  await goPlanting(page);
+  await control(preview.cloud.url, 'fail', { path: PLANTING, delay: 2500 });
+  await button(page, 'Plant').click();
+  await button(page, 'Learn More').click();
+  await expect(page.getByRole('heading', { name: 'About', exact: true })).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
+});
+
 test('three projects take no trees for now', async ({ page, preview }) => {
   await beginInForest(page, preview);
   await expect(page.getByText('Planting in this project is currently not possible.')).toHaveCount(3);
