@@ -12,11 +12,25 @@ function fixAround(view: Element) {
     if (getComputedStyle(around).overflow === 'hidden') around.style.overflow = 'clip';
 }
 
+/** It may be out of reach by now, and is without the focus then. */
+let lastFocused: EventTarget | null = null;
+document.addEventListener('focusin', ({ target }) => (lastFocused = target));
+
+/** Lets keys go on where they were before the sheet, when it takes the focus with it. */
+function returnFocusLater() {
+  const opener = lastFocused;
+  return () => {
+    if (document.activeElement === document.body && opener instanceof HTMLElement)
+      opener.focus({ preventScroll: true });
+  };
+}
+
 /** Holds what a sheet shows in the part of it that is in sight, or a browser could not scroll to its end. */
 export function VisiblePart({ children }: { children: ReactNode }) {
   const { animatedPosition, animatedLayoutState, animatedDetentsState } = useBottomSheetInternal();
   const part = useRef<View>(null);
   useEffect(() => fixAround(part.current as unknown as Element), []);
+  useEffect(returnFocusLater, []);
   const visible = useAnimatedStyle(() => {
     const { containerHeight, handleHeight } = animatedLayoutState.get();
     const { detents = [] } = animatedDetentsState.get();
