@@ -168,6 +168,31 @@ test('a planting leaves no sheet behind, whatever was opened meanwhile', async (
   await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
 });
 
+test('keys go on in the sheet that opens, and after it where they were', async ({ page, preview }) => {
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await beginInForest(page, preview);
+  await tab('My Forest').click();
+  await expect(page.getByRole('heading', { name: 'Mia’s Forest Summary' })).toBeVisible();
+  await tab('Projects').click();
+  const plant = button(page, 'Plant').first();
+  await plant.press('Enter');
+  await expect(page.getByText('= 2')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('slider')).toBeFocused();
+  await expect(button(page, 'Back')).toHaveCount(1);
+  await button(page, 'Back').press('Enter');
+  await expect(plant).toBeFocused();
+
+  // The page beside stays where it is.
+  await tab('Home').focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(button(page, 'Learn More').last()).toBeFocused();
+  // Nor is there a way to what other main tabs hold.
+  await page.getByRole('region', { name: 'Map' }).focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByRole('button', { name: /App Tutorial/, includeHidden: true })).not.toBeFocused();
+});
+
 test('three projects take no trees for now', async ({ page, preview }) => {
   await beginInForest(page, preview);
   await expect(page.getByText('Planting in this project is currently not possible.')).toHaveCount(3);

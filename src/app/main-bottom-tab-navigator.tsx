@@ -13,7 +13,7 @@ import { HomeScreen } from '@sylva/feature-home';
 import { ProfileScreen } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { type Group, restoresHabitat } from '@sylva/types';
-import { BottomTabLabel, Icon, useTabBarHeight } from '@sylva/ui-kit';
+import { BottomTabLabel, Icon, TabLayout, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
@@ -61,7 +61,11 @@ export function MainBottomTabNavigator() {
     <Tabs.Navigator
       id={NavigatorID.mainBottomTabs}
       initialRouteName={firstTab}
-      screenLayout={({ children }) => <FailureGuard>{children}</FailureGuard>}
+      screenLayout={({ route, children }) => (
+        <TabLayout route={route}>
+          <FailureGuard>{children}</FailureGuard>
+        </TabLayout>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarLabel: (props) => <BottomTabLabel {...props} />,

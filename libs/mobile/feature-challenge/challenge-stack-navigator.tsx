@@ -9,7 +9,7 @@ import {
   userIdState,
 } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { color, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { color, TabLayout, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
@@ -45,6 +45,7 @@ function ChallengeTopTabNavigator() {
     <Tabs.Navigator
       id={NavigatorID.challengeTopTabs}
       screenOptions={{ ...screenOptions, lazy: true }}
+      screenLayout={(props) => <TabLayout {...props} />}
       style={topTabsStyle}
     >
       <Tabs.Screen

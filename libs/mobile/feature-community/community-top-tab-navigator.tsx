@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { TabLayout, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { CompanyScreen, SiteScreen, TeamScreen } from './placeholders';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.communityTopTabs>();
@@ -9,6 +9,7 @@ export const CommunityTopTabNavigator = () => (
   <Tabs.Navigator
     id={NavigatorID.communityTopTabs}
     screenOptions={useTopTabScreenOptions()}
+    screenLayout={(props) => <TabLayout {...props} />}
     style={topTabsStyle}
   >
     <Tabs.Screen name={ScreenName.company} component={CompanyScreen} options={{ title: 'Company' }} />

@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useNavigationState } from '@react-navigation/native';
 import { mapFocusState } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { FAQsScreen, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { FAQsScreen, TabLayout, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -31,6 +31,7 @@ export function ForestTopTabNavigator() {
     <Tabs.Navigator
       id={NavigatorID.forestTopTabs}
       screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
+      screenLayout={(props) => <TabLayout {...props} />}
       initialLayout={{ width }}
       // Android's back button would lead from the others to the first.
       backBehavior="none"

@@ -36,6 +36,7 @@ export * from './components/spare';
 export { SyCollapseCard } from './components/sy-collapse-card';
 export { SyFullscreenModal } from './components/sy-fullscreen-modal';
 export { BottomTabLabel, TopTabLabel, topTabsStyle, useTopTabScreenOptions } from './components/tab-labels';
+export { TabLayout } from './components/tab-layout';
 export { TeamSuccess } from './components/team-success';
 export { TimeSelection } from './components/time-selection';
 export { Toast, ToastHost } from './components/toast';
