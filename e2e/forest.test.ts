@@ -168,6 +168,25 @@ test('a planting leaves no sheet behind, whatever was opened meanwhile', async (
   await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
 });
 
+test('who closes the sheet of a planting that is under way cannot begin it again', async ({
+  page,
+  preview,
+}) => {
+  await beginInForest(page, preview, { 'users/u1': { offset: { seedlings: 45, MADAGASCAR: 3 } } });
+  await goPlanting(page);
+  await page.getByRole('slider').press('ArrowLeft');
+  await control(preview.cloud.url, 'fail', { path: PLANTING, delay: 6000 });
+  await button(page, 'Plant').click();
+  await goBack(page);
+  // It is still on its way out.
+  await expect(page.getByRole('slider', { includeHidden: true })).toHaveCount(0);
+  await goPlanting(page);
+  await expect(page.getByText('= 4')).toBeVisible();
+  await expect(button(page, 'Plant')).toBeDisabled();
+  await expect(page.getByText('= 1')).toBeVisible();
+  await expect(button(page, 'Plant')).toBeEnabled();
+});
+
 test('keys go on in the sheet that opens, and after it where they were', async ({ page, preview }) => {
   const tab = (name: string) => page.getByRole('tab', { name });
   await beginInForest(page, preview);

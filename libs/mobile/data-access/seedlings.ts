@@ -131,6 +131,7 @@ export const plantedTreesQuery = (uid: string | undefined) =>
   queryOptions({ queryKey: [PLANTED], queryFn: uid ? () => getTreesPlanted(uid) : skipToken });
 
 export const plantSeedlingsMutation = mutationOptions({
+  mutationKey: ['plant-seedlings'],
   mutationFn: plantSeedlings,
   // An answer that got lost may have been a success.
   onSettled: () => awaitBriefly(makeStale([PLANTED, TOTAL])),

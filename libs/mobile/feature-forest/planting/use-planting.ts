@@ -5,14 +5,14 @@ import { errorReports } from '@sylva/platform';
 import type { ProjectId } from '@sylva/types';
 import { showToast } from '@sylva/ui-kit';
 import { SyError, SyErrorCode } from '@sylva/util';
-import { useMutation } from '@tanstack/react-query';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
 /** Plants in a project, and leads from its planting sheet to what has grown there. */
 export function usePlanting(project: ProjectId) {
   const { t } = useTranslation('forest');
   const navigation = useNavigation();
-  const { mutate, isPending } = useMutation({
+  const { mutate } = useMutation({
     ...plantSeedlingsMutation,
     onError: (error) => {
       errorReports.reportWarning(`Planting failed: ${error.message}`);
@@ -37,5 +37,7 @@ export function usePlanting(project: ProjectId) {
         },
       },
     );
-  return { plant, isPlanting: isPending };
+  // The sheet may have been closed and opened again meanwhile.
+  const isPlanting = useIsMutating({ mutationKey: plantSeedlingsMutation.mutationKey }) > 0;
+  return { plant, isPlanting };
 }
