@@ -139,6 +139,8 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   await expect(projects).toBeVisible();
   await expect(button(page, 'Madagascar - 3')).toBeVisible();
 
+  // The last sheet is still on its way out.
+  await expect(button(page, 'Back')).toHaveCount(0);
   await page.goForward();
   await expect(button(page, OLD)).toBeVisible();
   await expect(button(page, 'Plant')).toHaveCount(1);
