@@ -9,7 +9,7 @@ import {
   userIdState,
 } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { color, TabLayout, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { color, topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
@@ -43,10 +43,9 @@ function ChallengeTopTabNavigator() {
   const isRunning = team.data?.challengeActive;
   return (
     <Tabs.Navigator
+      {...topTabs}
       id={NavigatorID.challengeTopTabs}
       screenOptions={{ ...screenOptions, lazy: true }}
-      screenLayout={(props) => <TabLayout {...props} />}
-      style={topTabsStyle}
     >
       <Tabs.Screen
         name={ScreenName.challenge}

@@ -1,17 +1,12 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { TabLayout, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { CompanyScreen, SiteScreen, TeamScreen } from './placeholders';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.communityTopTabs>();
 
 export const CommunityTopTabNavigator = () => (
-  <Tabs.Navigator
-    id={NavigatorID.communityTopTabs}
-    screenOptions={useTopTabScreenOptions()}
-    screenLayout={(props) => <TabLayout {...props} />}
-    style={topTabsStyle}
-  >
+  <Tabs.Navigator {...topTabs} id={NavigatorID.communityTopTabs} screenOptions={useTopTabScreenOptions()}>
     <Tabs.Screen name={ScreenName.company} component={CompanyScreen} options={{ title: 'Company' }} />
     <Tabs.Screen name={ScreenName.site} component={SiteScreen} options={{ title: 'Site' }} />
     <Tabs.Screen name={ScreenName.team} component={TeamScreen} options={{ title: 'Team' }} />

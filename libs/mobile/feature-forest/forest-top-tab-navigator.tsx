@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useNavigationState } from '@react-navigation/native';
 import { mapFocusState } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
-import { FAQsScreen, TabLayout, topTabsStyle, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { FAQsScreen, topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -29,13 +29,12 @@ export function ForestTopTabNavigator() {
   const mine = isRestoring ? t('my-restoration.title') : t('my-forest.title');
   return (
     <Tabs.Navigator
+      {...topTabs}
       id={NavigatorID.forestTopTabs}
       screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
-      screenLayout={(props) => <TabLayout {...props} />}
       initialLayout={{ width }}
       // Android's back button would lead from the others to the first.
       backBehavior="none"
-      style={topTabsStyle}
     >
       <Tabs.Screen
         name={ScreenName.projects}

@@ -1,7 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { useTheme } from '@sylva/data-access';
 import { textStyles } from '@sylva/ui-kit/tokens';
-import { Platform, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SyText } from '../atoms/sy-text';
 
 interface Props {
@@ -39,12 +39,6 @@ export const TopTabLabel = ({ focused, color, children }: Props) => (
     {children}
   </SyText>
 );
-
-/**
- * For the navigators of tabs at the top. A browser would scroll sideways to what is pressed or reached by keys, and
- * leave two halves of pages in sight. Phones do not know the value.
- */
-export const topTabsStyle = Platform.select({ web: { overflow: 'clip' } as unknown as ViewStyle });
 
 /** How all tabs at the top of screens look. */
 export function useTopTabScreenOptions(): MaterialTopTabNavigationOptions {

@@ -1,6 +1,6 @@
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { outOfReach } from '../atoms/out-of-reach';
 
 interface Props {
@@ -20,5 +20,13 @@ export function TabLayout({ route, children }: Props) {
     </View>
   );
 }
+
+/** What all navigators of tabs at the top have in common. */
+export const topTabs = {
+  screenLayout: (props: Props) => <TabLayout {...props} />,
+  // A browser would scroll sideways to what is pressed or reached by keys, and leave two halves of pages in sight.
+  // Phones do not know the value.
+  style: Platform.select({ web: { overflow: 'clip' } as unknown as ViewStyle }),
+};
 
 const own = StyleSheet.create({ page: { flex: 1 } });
