@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { inAppNotificationState } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { Button, CenteredModal, Heading, pictures, Text } from '@sylva/ui-kit';
+import { Button, PictureModal, pictures } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
-import { Image, StyleSheet } from 'react-native';
 
 interface Notice {
   heading: string;
@@ -20,21 +19,17 @@ interface Props extends Notice {
 }
 
 const NoticeModal = ({ heading, uri, subheading, text, buttonText, onPress, onDismiss }: Props) => (
-  <CenteredModal style={own.content} onDismiss={onDismiss}>
-    <Heading type="h1" style={own.text}>
-      {heading}
-    </Heading>
-    <Image source={uri ? { uri } : pictures.treeGrow} style={own.picture} />
-    <Heading type="h4" style={own.text}>
-      {subheading}
-    </Heading>
-    <Text type="p" style={own.text}>
-      {text}
-    </Text>
+  <PictureModal
+    title={heading}
+    picture={uri ? { uri } : pictures.treeGrow}
+    heading={subheading}
+    text={text}
+    onDismiss={onDismiss}
+  >
     <Button size="medium" onPress={onPress}>
       {buttonText}
     </Button>
-  </CenteredModal>
+  </PictureModal>
 );
 
 /** Shows a notice from the backend. */
@@ -51,9 +46,3 @@ export function InAppNotificationModal({
   const notice = useAtomValue(inAppNotificationState);
   return notice && <NoticeModal {...notice} onPress={navigation.goBack} />;
 }
-
-const own = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-  text: { textAlign: 'center' },
-  picture: { width: 160, height: 160 },
-});

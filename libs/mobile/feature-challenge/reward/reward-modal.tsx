@@ -1,8 +1,7 @@
 import { useTheme } from '@sylva/data-access';
-import { Button, type ButtonState, CenteredModal, Heading, Text } from '@sylva/ui-kit';
+import { Button, type ButtonState, PictureModal } from '@sylva/ui-kit';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet } from 'react-native';
 import { pictures } from '../assets';
 import { usePlantingChance } from './use-planting-chance';
 
@@ -24,21 +23,16 @@ export function RewardModal({ title, amount, children, buttonState, onPress, onD
   const { canPlant, isRestoring } = usePlantingChance();
   const action = isRestoring ? 'daily-reward.cta-restore' : 'daily-reward.cta-plant';
   return (
-    <CenteredModal style={own.content} onDismiss={onDismiss}>
-      <Heading type="h1">{title}</Heading>
-      <Image source={theme === 'default' ? pictures.seedling : pictures.quendaSeedling} />
-      <Heading type="h4">{t('daily-reward.seedlings', { amount: String(amount), count: amount })}</Heading>
-      <Text type="p" style={own.text}>
-        {children}
-      </Text>
+    <PictureModal
+      title={title}
+      picture={theme === 'default' ? pictures.seedling : pictures.quendaSeedling}
+      heading={t('daily-reward.seedlings', { amount: String(amount), count: amount })}
+      text={children}
+      onDismiss={onDismiss}
+    >
       <Button size="medium" state={buttonState} onPress={onPress}>
         {t(canPlant ? action : 'daily-reward.cta-great')}
       </Button>
-    </CenteredModal>
+    </PictureModal>
   );
 }
-
-const own = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 8 },
-  text: { paddingBottom: 0, textAlign: 'center' },
-});

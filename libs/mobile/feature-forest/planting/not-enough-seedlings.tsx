@@ -2,10 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { availableSeedlingsState, costOf, useProjectProvider } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { restoresHabitat } from '@sylva/types';
-import { pictures, SyTrans } from '@sylva/ui-kit';
+import { PictureModal, pictures, SyTrans } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { PictureModal } from '../picture-modal';
 
 /** Says how many seedlings a tree or square metre still takes. */
 export function NotEnoughSeedlings() {
@@ -19,18 +18,20 @@ export function NotEnoughSeedlings() {
     <PictureModal
       title={t('not-enough-seedlings-modal-heading')}
       picture={pictures.treeGrowQuenda}
+      size={120}
       heading={
         isRestoring
           ? t('not-enough-seedlings-modal-subheading')
           : t('not-enough-seedlings-modal-trees-subheading')
       }
-    >
-      <SyTrans
-        t={t}
-        i18nKey={isRestoring ? 'not-enough-seedlings-modal-text' : 'not-enough-seedlings-modal-trees-text'}
-        count={missing}
-        values={{ seedlings: cost, seedlingsMissing: missing }}
-      />
-    </PictureModal>
+      text={
+        <SyTrans
+          t={t}
+          i18nKey={isRestoring ? 'not-enough-seedlings-modal-text' : 'not-enough-seedlings-modal-trees-text'}
+          count={missing}
+          values={{ seedlings: cost, seedlingsMissing: missing }}
+        />
+      }
+    />
   );
 }

@@ -2,11 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useProjectProvider } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { isHabitat } from '@sylva/types';
-import { SyTrans } from '@sylva/ui-kit';
+import { PictureModal, SyTrans } from '@sylva/ui-kit';
 import { convertOffset } from '@sylva/util';
 import { useTranslation } from 'react-i18next';
 import { pictures } from '../assets';
-import { PictureModal } from '../picture-modal';
 import { useForestText } from '../use-forest-text';
 import { SELECTED_TREE } from '../trees/tree-stages';
 import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './figures';
@@ -24,14 +23,16 @@ export function PlantedTreeModal() {
       <PictureModal
         title={t('planted-tree-modal.heading')}
         picture={SELECTED_TREE[0]}
+        size={120}
         heading={text(`planted-tree-modal.heading_${place}`, { amount: amount || 1 })}
-      >
-        <SyTrans
-          t={t}
-          i18nKey="planted-tree-modal.text"
-          values={{ amount: (CO2_PER_TREE_YEARLY / 1000) * amount }}
-        />
-      </PictureModal>
+        text={
+          <SyTrans
+            t={t}
+            i18nKey="planted-tree-modal.text"
+            values={{ amount: (CO2_PER_TREE_YEARLY / 1000) * amount }}
+          />
+        }
+      />
     );
 
   const { value: carbonCaptured, unit } = convertOffset(carbonCapturedBy(amount, entry), true);
@@ -39,13 +40,15 @@ export function PlantedTreeModal() {
     <PictureModal
       title={t('planted-tree-modal.heading-rspb')}
       picture={pictures.hexagon}
+      size={120}
       heading={text(`planted-tree-modal.heading_${place}-${unit}`, { amount: amount || 1, carbonCaptured })}
-    >
-      <SyTrans
-        t={t}
-        i18nKey="planted-tree-modal.text-rspb"
-        values={{ amount: (entry?.cost || 1) * amount }}
-      />
-    </PictureModal>
+      text={
+        <SyTrans
+          t={t}
+          i18nKey="planted-tree-modal.text-rspb"
+          values={{ amount: (entry?.cost || 1) * amount }}
+        />
+      }
+    />
   );
 }

@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { smallestCostOf, useProjectProvider } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { SyText, SyTrans } from '@sylva/ui-kit';
+import { PictureModal, SyText, SyTrans } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { PictureModal } from '../picture-modal';
 import { CO2_PER_TREE_YEARLY } from '../planting/figures';
 import { SELECTED_TREE } from '../trees/tree-stages';
 
@@ -20,14 +19,16 @@ export function PurchaseSuccessModal({ route: { params } }: Props) {
     <PictureModal
       title={t('purchased-seedlings-modal.heading')}
       picture={SELECTED_TREE[0]}
+      size={120}
       heading={t(`purchased-seedlings-modal.${subheading}`, { seedlings: String(seedlings) })}
-    >
-      <SyTrans
-        t={t}
-        i18nKey="purchased-seedlings-modal.text"
-        values={{ amount: seedlings, trees, co2: (trees * CO2_PER_TREE_YEARLY) / 1000 }}
-        components={{ bold: <SyText type="h4Title" /> }}
-      />
-    </PictureModal>
+      text={
+        <SyTrans
+          t={t}
+          i18nKey="purchased-seedlings-modal.text"
+          values={{ amount: seedlings, trees, co2: (trees * CO2_PER_TREE_YEARLY) / 1000 }}
+          components={{ bold: <SyText type="h4Title" /> }}
+        />
+      }
+    />
   );
 }

@@ -4,18 +4,21 @@ import Svg, { Defs, LinearGradient, Rect, Stop, type SvgProps } from 'react-nati
 
 interface Props extends SvgProps {
   from: string;
-  to: string;
+  /** Without it the colour fades away. */
+  to?: string;
+  /** From above, instead of from the left. */
+  isFalling?: boolean;
 }
 
-/** Runs from left to right over all of its place. */
-export function Gradient({ from, to, ...props }: Props) {
+/** Runs over all of its place. */
+export function Gradient({ from, to, isFalling = false, ...props }: Props) {
   const id = useId();
   return (
     <Svg width="100%" height="100%" {...props}>
       <Defs>
-        <LinearGradient id={id} x1="0%" y1="0%" x2="100%" y2="0%">
+        <LinearGradient id={id} x1="0%" y1="0%" x2={isFalling ? '0%' : '100%'} y2={isFalling ? '100%' : '0%'}>
           <Stop offset="0%" stopColor={from} />
-          <Stop offset="100%" stopColor={to} />
+          <Stop offset="100%" stopColor={to ?? from} stopOpacity={to ? 1 : 0} />
         </LinearGradient>
       </Defs>
       <Rect width="100%" height="100%" fill={`url(#${id})`} />

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Heading } from '../atoms/heading';
+import { Text } from '../atoms/text';
+import { CenteredModal } from './centered-modal';
+
+interface Props {
+  title: string;
+  picture: ImageSourcePropType;
+  /** Of the picture's sides. */
+  size?: number;
+  heading: string;
+  text: ReactNode;
+  /** What there is to do about it. */
+  children?: ReactNode;
+  onDismiss?: () => void;
+}
+
+/** Tells good or bad news with a picture. */
+export const PictureModal = ({ title, picture, size = 160, heading, text, children, onDismiss }: Props) => (
+  <CenteredModal style={own.content} onDismiss={onDismiss}>
+    <Heading type="h1">{title}</Heading>
+    <Image source={picture} style={{ width: size, height: size }} />
+    <Heading type="h4">{heading}</Heading>
+    <Text type="p" style={own.text}>
+      {text}
+    </Text>
+    {children}
+  </CenteredModal>
+);
+
+const own = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 8 },
+  text: { paddingBottom: 0, textAlign: 'center' },
+});
