@@ -84,11 +84,10 @@ export function PlantingForm({ project }: { project: ProjectId }) {
                 {...equal}
                 type="secondary"
                 onPress={() => navigate(ScreenName.project, { id: project })}
-                style={[equal.style, own.button]}
               >
                 {t('plant-trees.cta-learn-more-button')}
               </Button>
-              <Button {...equal} {...button} style={[equal.style, own.button]} />
+              <Button {...equal} {...button} />
             </>
           )}
         </ButtonRow>
@@ -110,7 +109,6 @@ const own = StyleSheet.create({
   // The buttons stay in sight below whatever there is to say.
   content: { justifyContent: 'space-between', gap: 8, paddingBottom: 24 },
   heading: { paddingBottom: 0, textAlign: 'center' },
-  buttons: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-  button: { margin: 0 },
+  buttons: { paddingHorizontal: 16, paddingBottom: 16 },
   alone: { marginTop: 0, marginBottom: 16 },
 });

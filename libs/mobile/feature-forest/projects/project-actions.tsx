@@ -3,7 +3,6 @@ import { ScreenName } from '@sylva/navigation';
 import { isHabitat, type ProjectId } from '@sylva/types';
 import { Button, ButtonRow } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 import { disabledProjects } from '../planting/figures';
 import { useSpendSeedlings } from '../planting/use-spend-seedlings';
 import { DisabledWarning } from './disabled-warning';
@@ -24,14 +23,13 @@ export function ProjectActions({ project, from }: Props) {
   return (
     <>
       <DisabledWarning project={project} />
-      <ButtonRow style={own.row}>
+      <ButtonRow>
         {(equal) => (
           <>
             <Button
               {...equal}
               type="secondary"
               onPress={() => navigate(ScreenName.project, { id: project }, { pop: true })}
-              style={[equal.style, own.button]}
             >
               {isListed ? t('projects.action-learn-more') : t('forest-location.action-learn')}
             </Button>
@@ -39,7 +37,6 @@ export function ProjectActions({ project, from }: Props) {
               {...equal}
               state={disabledProjects.includes(project) ? 'disabled' : 'enabled'}
               onPress={() => spendSeedlings(project)}
-              style={[equal.style, own.button]}
             >
               {isListed ? t(`projects.action-${verb}`) : t(`forest-location.action-${verb}`)}
             </Button>
@@ -49,8 +46,3 @@ export function ProjectActions({ project, from }: Props) {
     </>
   );
 }
-
-const own = StyleSheet.create({
-  row: { gap: 8 },
-  button: { margin: 0 },
-});

@@ -30,18 +30,13 @@ export const ConfirmationModal = ({
     <Text type="p" style={own.subtitle}>
       {subtitle}
     </Text>
-    <ButtonRow>
+    <ButtonRow style={own.buttons}>
       {({ style, size }) => (
         <>
-          <Button type="secondary" size={size} onPress={onPressSecondary} style={[style, own.button]}>
+          <Button type="secondary" size={size} onPress={onPressSecondary} style={style}>
             {secondaryText}
           </Button>
-          <Button
-            size={size}
-            state={isLoading ? 'active' : 'enabled'}
-            onPress={onPressPrimary}
-            style={[style, own.button]}
-          >
+          <Button size={size} state={isLoading ? 'active' : 'enabled'} onPress={onPressPrimary} style={style}>
             {primaryText}
           </Button>
         </>
@@ -52,5 +47,5 @@ export const ConfirmationModal = ({
 
 const own = StyleSheet.create({
   subtitle: { paddingTop: 8, paddingBottom: 16, fontSize: 14, textAlign: 'center' },
-  button: { marginVertical: 0, marginHorizontal: 4 },
+  buttons: { paddingHorizontal: 4 },
 });

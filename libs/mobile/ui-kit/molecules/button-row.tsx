@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ButtonSize } from './button';
 
 const EQUAL = {
-  style: [{ flexBasis: 0, flexGrow: 1, flexShrink: 1 }],
+  style: { flexBasis: 0, flexGrow: 1, flexShrink: 1, margin: 0 },
   size: ButtonSize.medium,
   // Two words fit on half of a small phone.
   textWrapperStyle: { paddingHorizontal: 8 },
@@ -16,9 +16,12 @@ interface Props {
 }
 
 export const ButtonRow = ({ children, style }: Props) => (
-  <View style={[own.row, style]}>{typeof children === 'function' ? children(EQUAL) : children}</View>
+  <View style={[own.row, typeof children === 'function' && own.apart, style]}>
+    {typeof children === 'function' ? children(EQUAL) : children}
+  </View>
 );
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  apart: { gap: 8 },
 });
