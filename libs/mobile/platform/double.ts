@@ -1,6 +1,7 @@
 /** Stands in for this room in tests that draw or calculate: no service answers there, the settings are real. */
 import { Linking } from 'react-native';
 
+export * as maps from './map/flatten';
 export * from './settings';
 export { withinTime } from './within-time';
 

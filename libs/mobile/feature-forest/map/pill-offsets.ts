@@ -1,4 +1,4 @@
-import type { maps } from '@sylva/platform';
+import { maps } from '@sylva/platform';
 
 interface Pill {
   at: maps.Position;
@@ -11,9 +11,6 @@ export const WIDEST = 220;
 
 /** In points. A narrower world has no room for all pills. */
 export const NARROWEST_WORLD = 360;
-
-/** The longitude in the middle of the map while it shows the whole world. */
-const MIDDLE = 11;
 
 /** Between the middles of two pills, one above the other. */
 const ROOM = 35;
@@ -35,10 +32,11 @@ const MARGIN = 4;
 export function pillOffsets(pills: Pill[], worldWidth: number, screenWidth: number): maps.Offset[] {
   const isWhole = worldWidth <= Math.max(screenWidth, NARROWEST_WORLD);
   const placed = pills.map((pill) => {
-    const [longitude, latitude] = pill.at;
-    const y = (-Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI)) * worldWidth;
+    const [right, down] = maps.flatten(pill.at);
+    const y = down * worldWidth;
     const width = widthOf(pill);
-    const x = ((longitude - MIDDLE) / 360) * worldWidth;
+    // From the middle of the screen, while it shows the whole world.
+    const x = (right - 0.5) * worldWidth;
     const furthest = isWhole ? (screenWidth - width) / 2 - MARGIN : Infinity;
     return { x, right: Math.min(Math.max(x, -furthest), furthest) - x, y, now: y, width };
   });

@@ -1,2 +1,3 @@
+export { flatten } from './flatten';
 export { MapPin, MapView } from './map';
 export type { MapHandle, Mark, Offset, Place, Position } from './types';

@@ -1,0 +1,14 @@
+import type { Position } from './types';
+
+/** The world is cut between Siberia and Alaska: that way no land is. */
+const EDGE = -169;
+
+export const latitudeAt = (down: number) =>
+  (Math.atan(Math.sinh((0.5 - down) * 2 * Math.PI)) * 180) / Math.PI;
+export const longitudeAt = (right: number) => right * 360 + EDGE;
+
+/** How far right and how far down a place lies on the flat map, each from 0 to 1. */
+export const flatten = ([longitude, latitude]: Position): [right: number, down: number] => [
+  ((((longitude - EDGE) % 360) + 360) % 360) / 360,
+  0.5 - Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI),
+];
