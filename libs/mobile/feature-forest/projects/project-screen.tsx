@@ -4,6 +4,7 @@ import type { Routes, ScreenName } from '@sylva/navigation';
 import { isHabitat } from '@sylva/types';
 import { Button, Heading, ScrollView, Text } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useMapFocus } from '../map/use-map-focus';
@@ -41,29 +42,28 @@ export function ProjectScreen({ route }: Props) {
       <Section title={t('project-details.heading')}>
         {about || text(`project-details.content-about-${id.toLowerCase()}`)}
       </Section>
-      {!!kpis?.length && (
-        <View style={own.section}>
-          <Heading type="h2" variant="alt">
-            {t('project-details.heading-progress')}
-          </Heading>
-          <ProjectFigures project={id} figures={kpis} />
-        </View>
-      )}
+      <Section title={t('project-details.heading-progress')}>
+        {!!kpis?.length && <ProjectFigures project={id} figures={kpis} />}
+      </Section>
       <Section title={t('project-details.heading-why-this-project')}>{why}</Section>
     </ScrollView>
   );
 }
 
-/** Not there without a text. */
-const Section = ({ title, children }: { title: string; children?: string }) =>
+/** Not there when it holds nothing. */
+const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   children ? (
     <View style={own.section}>
       <Heading type="h2" variant="alt">
         {title}
       </Heading>
-      <Text type="p" style={own.text}>
-        {children}
-      </Text>
+      {typeof children === 'string' ? (
+        <Text type="p" style={own.text}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
     </View>
   ) : null;
 
