@@ -1,8 +1,6 @@
 import {
   availableSeedlingsState,
   habitatsRestoredState,
-  plantedTreesHaldenState,
-  plantedTreesState,
   usesMetricSystemState,
   useTheme,
 } from '@sylva/data-access';
@@ -16,7 +14,7 @@ import { StyleSheet, View } from 'react-native';
 import { pictures } from './assets';
 import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './planting/figures';
 import { useForestText } from './use-forest-text';
-import { holdingsState, useProvider } from './use-provider';
+import { holdingsState, useOwnTrees, useProvider } from './use-provider';
 
 interface Props {
   /** Without it the figures are those of all projects. */
@@ -49,9 +47,8 @@ export function KPIs({ project }: Props) {
 
 function Trees({ project }: Props) {
   const { t } = useTranslation('forest');
-  const { isHalden } = useProvider();
   const holdings = useAtomValue(holdingsState);
-  const all = useAtomValue(isHalden ? plantedTreesHaldenState : plantedTreesState);
+  const all = useOwnTrees();
   const trees = project ? holdings[project] : all;
   const { value, unit } = convertOffset(CO2_PER_TREE_YEARLY * trees, useAtomValue(usesMetricSystemState));
   return (
@@ -73,15 +70,14 @@ function Trees({ project }: Props) {
 /** Editors choose which figures these are, and how they look. */
 function Habitat({ project }: Props) {
   const text = useForestText();
-  const { entry } = useProvider();
+  const { entry, contents } = useProvider();
   const holdings = useAtomValue(holdingsState);
   const all = useAtomValue(habitatsRestoredState);
 
-  const projects = entry?.projects?.data.map(({ attributes }) => attributes) ?? [];
-  const chosen = projects.find(({ uid }) => uid === project);
+  const chosen = contents.find(({ uid }) => uid === project);
   const captured = project
     ? carbonCapturedBy(holdings[project], chosen)
-    : projects.reduce((sum, one) => sum + carbonCapturedBy(holdings[one.uid] ?? 0, one), 0);
+    : contents.reduce((sum, one) => sum + carbonCapturedBy(holdings[one.uid] ?? 0, one), 0);
   const { value, unit } = convertOffset(captured, true);
   const values = { carbonCaptured: value, habitatsRestored: project ? holdings[project] : all };
 

@@ -2,8 +2,10 @@ import {
   customerIdState,
   habitatsRestoredInProjectsState,
   mainGroupQuery,
+  plantedTreesHaldenState,
   plantedTreesInHaldenProjectsState,
   plantedTreesInProjectsState,
+  plantedTreesState,
   useProjectProvider,
 } from '@sylva/data-access';
 import {
@@ -32,15 +34,19 @@ export function useProvider() {
   return {
     /** None as long as the company has not chosen any. It then has the one that most have. */
     named,
-    id,
-    /** What the content service knows about it. */
+    /** What the content service knows about it, and about its projects. */
     entry: entry?.attributes,
+    contents: entry?.attributes.projects?.data.map(({ attributes }) => attributes) ?? [],
     /** In the order in which they are shown. */
     projects: projectsOf(id),
     isRestoring: restoresHabitat(id),
     isHalden: id === ProjectProvider.i_halden,
   };
 }
+
+/** The trees that the user has with that provider. */
+export const useOwnTrees = () =>
+  useAtomValue(useProvider().isHalden ? plantedTreesHaldenState : plantedTreesState);
 
 /** What the user has in each project of any provider: trees, or square metres. */
 export const holdingsState = atom((get): Record<ProjectId, number> => ({

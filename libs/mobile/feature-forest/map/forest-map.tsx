@@ -34,7 +34,7 @@ export function ForestMap({ covered }: Props) {
   const { t } = useTranslation('forest');
   const { navigate, goBack } = useNavigation();
   const { width, height } = useWindowDimensions();
-  const { entry, projects: known, isHalden, isRestoring } = useProvider();
+  const { entry, contents, projects: known, isHalden, isRestoring } = useProvider();
   const holdings = useAtomValue(holdingsState);
   const { data: plantings = [] } = useQuery(plantedTreesQuery(useAtomValue(userIdState)));
   const [focus, lookAt] = useAtom(mapFocusState);
@@ -42,7 +42,7 @@ export function ForestMap({ covered }: Props) {
   const [isReady, setIsReady] = useState(false);
 
   const zooms = zoomsOf({ isHalden, isRestoring }, height);
-  const projects = (entry?.projects?.data ?? []).flatMap(({ attributes: project }) =>
+  const projects = contents.flatMap((project) =>
     project.lat && project.lng && known.includes(project.uid)
       ? { ...project, at: [project.lng, project.lat] as maps.Position, amount: holdings[project.uid] }
       : [],

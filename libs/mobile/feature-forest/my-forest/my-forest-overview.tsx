@@ -17,11 +17,10 @@ interface Props {
 /** What the user has in each project, and a way to see it on the map. */
 export function MyForestOverview({ navigation, style }: Props) {
   const { t } = useTranslation('forest');
-  const { entry, projects, isRestoring } = useProvider();
+  const { contents, projects, isRestoring } = useProvider();
   const holdings = useAtomValue(holdingsState);
 
-  const contentOf = (project: ProjectId) =>
-    entry?.projects?.data.find(({ attributes }) => attributes.uid === project)?.attributes;
+  const contentOf = (project: ProjectId) => contents.find(({ uid }) => uid === project);
   const gramsIn = (project: ProjectId) =>
     isRestoring
       ? carbonCapturedBy(holdings[project], contentOf(project))

@@ -3,8 +3,6 @@ import {
   availableSeedlingsState,
   displayNameState,
   habitatsRestoredState,
-  plantedTreesHaldenState,
-  plantedTreesState,
   useProjectProvider,
 } from '@sylva/data-access';
 import type { Routes } from '@sylva/navigation';
@@ -15,7 +13,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { KPIs } from '../kpis';
 import { BuySeedlingsSection } from '../shop/buy-seedlings-section';
-import { useProvider } from '../use-provider';
+import { useOwnTrees, useProvider } from '../use-provider';
 import { MyForestOverview } from './my-forest-overview';
 
 const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
@@ -23,11 +21,11 @@ const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(
 /** All that the user has planted or restored, and where to get more seedlings. */
 export function MyForestScreen({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation('forest');
-  const { isRestoring, isHalden } = useProvider();
+  const { isRestoring } = useProvider();
   const provider = useProjectProvider('project-provider');
   const name = useAtomValue(displayNameState);
   const seedlings = useAtomValue(availableSeedlingsState);
-  const trees = useAtomValue(isHalden ? plantedTreesHaldenState : plantedTreesState);
+  const trees = useOwnTrees();
   const habitat = useAtomValue(habitatsRestoredState);
 
   const summary = isRestoring ? 'my-restoration' : 'my-forest';
