@@ -43,6 +43,14 @@ export interface Query {
   };
 }
 
+/** Asks how many documents a query finds. */
+export interface CountQuery {
+  structuredAggregationQuery: {
+    aggregations: { alias: string; count: object }[];
+    structuredQuery: Query['structuredQuery'];
+  };
+}
+
 /** What a listener listens to: documents by name, or all that a query finds. */
 export interface Target {
   targetId: number;

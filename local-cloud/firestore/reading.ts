@@ -4,8 +4,8 @@ import { parentOf } from '../documents/path';
 import { nextVersion } from '../documents/versions';
 import { isAllowed } from '../rules/rules';
 import { Failure } from './failure';
-import { pathOf, type Query } from './protocol';
-import { collectionOf, fixedFields } from './query';
+import { type CountQuery, pathOf, type Query } from './protocol';
+import { collectionOf, fixedFields, toFind } from './query';
 
 async function check(cloud: Cloud, uid: string | undefined, paths: string[], fixed?: Fields) {
   const { documents } = cloud;
@@ -30,4 +30,18 @@ export async function batchGet(cloud: Cloud, uid: string | undefined, names: str
     const document = cloud.state.documents[pathOf(name)];
     return document ? { found: { name, ...document }, readTime } : { missing: name, readTime };
   });
+}
+
+/** Counts what a query finds, under each name that the app gives to that number. */
+export async function countFound(
+  cloud: Cloud,
+  uid: string | undefined,
+  parent: string,
+  { structuredAggregationQuery: { aggregations, structuredQuery } }: CountQuery,
+) {
+  const query = { parent, structuredQuery };
+  await checkFinding(cloud, uid, query);
+  const found = { integerValue: String(toFind(query)(cloud.state.documents).length) };
+  const aggregateFields = Object.fromEntries(aggregations.map(({ alias }) => [alias, found]));
+  return [{ result: { aggregateFields }, readTime: nextVersion() }];
 }

@@ -4,8 +4,8 @@ import type { Cloud } from '../cloud';
 import { commit } from './commit';
 import { Failure, toFailure } from './failure';
 import { listenStream } from './listen-stream';
-import type { Write } from './protocol';
-import { batchGet } from './reading';
+import type { CountQuery, Write } from './protocol';
+import { batchGet, countFound } from './reading';
 import { type Send, type Stream, webChannel } from './web-channel';
 import { writeStream } from './write-stream';
 
@@ -34,15 +34,21 @@ export function firestore(cloud: Cloud): Router {
   router.all('/google.firestore.v1.Firestore/Listen/channel', stream(listenStream));
   router.all('/google.firestore.v1.Firestore/Write/channel', stream(writeStream));
 
-  const request = <Body>(name: string, answer: (uid: string | undefined, body: Body) => Promise<object>) =>
-    router.post(`/v1/projects/:project/databases/:database/documents\\:${name}`, async (sent, response) => {
+  const request = <Body>(
+    name: string,
+    answer: (uid: string | undefined, body: Body, parent: string) => Promise<object>,
+  ) =>
+    router.post(`/v1/projects/*parent\\:${name}`, async (sent, response) => {
       try {
-        response.json(await answer(senderOf(cloud, sent.get('authorization')), JSON.parse(sent.body)));
+        const uid = senderOf(cloud, sent.get('authorization'));
+        const parent = decodeURIComponent(sent.path).slice('/v1/'.length, -`:${name}`.length);
+        response.json(await answer(uid, JSON.parse(sent.body), parent));
       } catch (error) {
         throw toFailure(error);
       }
     });
   request('commit', (uid, { writes }: { writes: Write[] }) => commit(cloud, uid, writes));
   request('batchGet', (uid, { documents }: { documents: string[] }) => batchGet(cloud, uid, documents));
+  request('runAggregationQuery', (uid, query: CountQuery, parent) => countFound(cloud, uid, parent, query));
   return router;
 }

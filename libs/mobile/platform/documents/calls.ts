@@ -23,6 +23,7 @@ function begin(start: (library: Library) => Stop): Stop {
 export const read = async <T>(path: Path): Promise<T | undefined> => (await fetchPart(load)).read<T>(path);
 export const readAll = async <T>(path: Path, query?: Query): Promise<Found<T>[]> =>
   (await fetchPart(load)).readAll<T>(path, query);
+export const count: Library['count'] = async (...asked) => (await fetchPart(load)).count(...asked);
 
 export const listen = <T>(...asked: Parameters<typeof Service.listen<T>>) =>
   begin((library) => library.listen<T>(...asked));

@@ -1,6 +1,7 @@
 import {
   type CollectionReference,
   documentId,
+  endBefore,
   limit,
   orderBy,
   query,
@@ -22,6 +23,8 @@ export interface Order {
   direction?: 'asc' | 'desc';
   /** The cursor of the last document on the page before. */
   after?: Cursor;
+  /** Leaves out the document with this cursor, and all that follow. */
+  before?: Cursor;
 }
 
 export type Condition = [
@@ -43,10 +46,11 @@ export interface Found<T> {
   cursor: Cursor;
 }
 
-const ordered = ({ by, direction = 'asc', after }: Order) => [
+const ordered = ({ by, direction = 'asc', after, before }: Order) => [
   orderBy(by, direction),
   orderBy(documentId(), direction),
   ...(after ? [startAfter(forLibrary(after.value), after.id)] : []),
+  ...(before ? [endBefore(forLibrary(before.value), before.id)] : []),
 ];
 
 export const queryFor = (collection: CollectionReference, { where: conditions, order, limit: most }: Query) =>

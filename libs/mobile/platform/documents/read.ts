@@ -1,4 +1,4 @@
-import { getDocFromServer, getDocsFromServer } from 'firebase/firestore';
+import { getCountFromServer, getDocFromServer, getDocsFromServer } from 'firebase/firestore';
 import { answerOf, isNetworkFailure } from '../network-failure';
 import { withinTime } from '../within-time';
 import { collectionAt, documentAt, type Path } from './path';
@@ -40,4 +40,11 @@ export async function readAll<T>(path: Path, query: Query = {}): Promise<Found<T
   if (!collection) return [];
   const { docs } = await ask(() => getDocsFromServer(queryFor(collection, query)));
   return foundIn(docs, query);
+}
+
+/** How many documents of a collection match. None of them is sent. */
+export async function count(path: Path, query: Query): Promise<number> {
+  const collection = collectionAt(path);
+  if (!collection) return 0;
+  return (await ask(() => getCountFromServer(queryFor(collection, query)))).data().count;
 }

@@ -1,4 +1,4 @@
 /** All that needs the database's library, which is a fifth of what a browser would load for the first screen. */
 export { listen, listenToAll } from './listen';
-export { read, readAll } from './read';
+export { count, read, readAll } from './read';
 export { add, merge, queueMerge, queueUpdate, update } from './write';
