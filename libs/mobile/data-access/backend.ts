@@ -11,7 +11,7 @@ interface Sending {
 }
 
 /** The most that the user waits for a change. Phones have no limit of their own. */
-export const TIME_LIMIT = 20_000;
+const TIME_LIMIT = 20_000;
 
 /** Sends something to the backend, which may refuse it. */
 export const send = (url: string, { method = 'POST', token, body, timeLimit }: Sending) =>
@@ -23,8 +23,8 @@ export const send = (url: string, { method = 'POST', token, body, timeLimit }: S
   });
 
 /** The same in the name of the signed-in user. */
-export const sendAsUser = (url: string, body?: object, timeLimit?: number) =>
-  forUser(getUserAuthToken().then((token) => send(url, { token, body, timeLimit })));
+export const sendAsUser = (url: string, body?: object) =>
+  forUser(getUserAuthToken().then((token) => send(url, { token, body, timeLimit: TIME_LIMIT })));
 
 /** Makes a refusal an error. */
 export function accepted(answer: Answer, reason = answer.text): Answer {

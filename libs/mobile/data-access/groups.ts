@@ -2,6 +2,7 @@ import { documents, errorReports } from '@sylva/platform';
 import type { Group, PublicProfile } from '@sylva/types';
 import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { readPages, readRecord, readRecords } from './records';
+import { getGroupPublicProfile } from './users';
 
 type Conditions = NonNullable<documents.Query['where']>;
 type Direction = documents.Order['direction'];
@@ -91,6 +92,30 @@ export async function getGroupPublicProfiles({
   return found.map(({ id: uid, data, cursor }) => ({ member: { ...data, id: uid }, cursor }));
 }
 
+export interface RankedMember {
+  member: PublicProfile;
+  /** 1 for the best. */
+  rank: number;
+}
+
+const ON_TOP = 3;
+
+/** The members who have earned most, and after them the user, whose rank is counted where the members are. */
+export async function getTopMembers(groupId: string, uid: string): Promise<RankedMember[]> {
+  const best = (await getGroupPublicProfiles({ id: groupId, limit: ON_TOP })).map(({ member }, place) => ({
+    member,
+    rank: place + 1,
+  }));
+  if (best.length < ON_TOP || best.some(({ member }) => member.id === uid)) return best;
+  const member = await getGroupPublicProfile(groupId, uid);
+  if (member.seedlingsEarned === undefined) return best;
+  const better = await documents.count([...GROUPS, groupId, 'publicProfiles'], {
+    order: { by: 'seedlingsEarned', direction: 'desc', before: { value: member.seedlingsEarned, id: uid } },
+  });
+  // Somebody may have been overtaken between the answers.
+  return [...best, { member, rank: Math.max(better, ON_TOP) + 1 }];
+}
+
 /** The habit of the challenge that a team takes part in. */
 export const teamChallengeOf = (team: Group | null | undefined): string | undefined =>
   team?.challengeActive ? team.challengeHabits?.[0] : undefined;
@@ -99,7 +124,7 @@ export const teamChallengeOf = (team: Group | null | undefined): string | undefi
 export const companyChallengeOf = ({ teamChallenge }: Group): string | undefined =>
   teamChallenge?.active ? teamChallenge.habits?.[0] : undefined;
 
-/** How the keys of these records begin. Whoever changes a group names here what becomes stale. */
+/** How the keys of these records begin. */
 export const GROUP_RECORDS = {
   mainGroup: 'customer-main-group',
   mySite: 'my-site',
@@ -110,8 +135,10 @@ export const GROUP_RECORDS = {
   sites: 'customer-sites',
   group: 'group',
   members: 'group-public-profiles',
-  memberPages: 'paginated-group-public-profiles',
 } as const;
+
+/** What becomes stale with a change of any group: each is also in the records of others. */
+export const EVERY_GROUP = Object.values(GROUP_RECORDS);
 
 /** The company itself, with its theme, its planting provider and the running challenge. */
 export const mainGroupQuery = (customer: string | undefined) =>
@@ -167,16 +194,22 @@ export const customerSitesQuery = (customer: string | undefined) =>
 export const groupQuery = (id: string | undefined) =>
   queryOptions({ queryKey: [GROUP_RECORDS.group, id], queryFn: id ? () => getGroup(id) : skipToken });
 
-export const membersQuery = (groupId: string) =>
+export const topMembersQuery = (groupId: string, uid: string | undefined) =>
   queryOptions({
     queryKey: [GROUP_RECORDS.members, groupId],
-    queryFn: () => getGroupPublicProfiles({ id: groupId }),
+    queryFn: uid ? () => getTopMembers(groupId, uid) : skipToken,
   });
 
-/** The same list page by page. */
+/**
+ * All members page by page, the best first. Asked again, all pages would come one after another and push the rows
+ * about. So what is open stays as it is, and whoever opens the list again begins anew.
+ */
 export const memberPagesQuery = (groupId: string) =>
   infiniteQueryOptions({
-    queryKey: [GROUP_RECORDS.memberPages, groupId],
+    queryKey: ['paginated-group-public-profiles', groupId],
+    gcTime: 0,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
     queryFn: ({ pageParam }) =>
       getGroupPublicProfiles({ id: groupId, limit: PAGE, startAfter: pageParam ?? undefined }),
     initialPageParam: null as documents.Cursor | null,

@@ -42,6 +42,7 @@ export {
   companyChallengeOf,
   customerSitesQuery,
   customerTeamsQuery,
+  EVERY_GROUP,
   getCustomerSites,
   getCustomerTeams,
   getGroup,
@@ -50,17 +51,18 @@ export {
   getMySite,
   getMySiteTeams,
   getMyTeam,
-  GROUP_RECORDS,
+  getTopMembers,
   groupQuery,
   isMainGroupMissing,
   mainGroupQuery,
   memberPagesQuery,
-  membersQuery,
   mySiteQuery,
   myTeamQuery,
+  type RankedMember,
   rankedTeamsQuery,
   siteTeamsQuery,
   teamChallengeOf,
+  topMembersQuery,
 } from './groups';
 export {
   consumeInvite,
@@ -76,6 +78,7 @@ export {
   inviteLinkQuery,
   type PendingInvitation,
 } from './invitations';
+export { useListedName, useMemberNames } from './member-name';
 export { localeState } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';
@@ -194,14 +197,11 @@ export {
   leaveGroup,
   leaveGroupMutation,
   lockGroup,
-  lockGroupMutation,
-  MEMBERSHIP,
   refreshTeams,
   removeMembers,
   removeMembersMutation,
   updateTeam,
   updateTeamLeads,
-  updateTeamMutation,
   uploadGroupImage,
 } from './teams';
 export { tellFailure, useMissing } from './tell-failure';

@@ -9,8 +9,7 @@ import {
 import { isValidEmail } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { ask, sendAsUser } from './backend';
-import { GROUP_RECORDS } from './groups';
-import { MEMBERSHIP } from './teams';
+import { EVERY_GROUP } from './groups';
 
 /** What an invitation link stands for. */
 export interface GroupInvite {
@@ -74,5 +73,5 @@ export const consumeInviteMutation = mutationOptions({
   mutationFn: async (groupInviteId?: string) => {
     if ((await consumeInvite(groupInviteId)) === false) throw new Error('The invitation has ended');
   },
-  meta: { stale: [...MEMBERSHIP, GROUP_RECORDS.teams] },
+  meta: { stale: EVERY_GROUP },
 });

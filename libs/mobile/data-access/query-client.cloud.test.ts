@@ -51,11 +51,11 @@ beforeEach(async () => {
 
 it('keeps the records over restarts, whatever becomes of refetches', async () => {
   const load = async () => {
-    const { queryClient, mainGroupQuery, memberPagesQuery } = my.app.data;
+    const { queryClient, mainGroupQuery, topMembersQuery } = my.app.data;
     const once = { retry: false };
     return [
       await queryClient.fetchQuery({ ...mainGroupQuery('birch'), ...once }),
-      await queryClient.fetchInfiniteQuery({ ...memberPagesQuery('birch'), ...once }),
+      await queryClient.fetchQuery({ ...topMembersQuery('birch', 'mira'), ...once }),
     ];
   };
   const loaded = await load();
@@ -64,9 +64,9 @@ it('keeps the records over restarts, whatever becomes of refetches', async () =>
   await expect(load()).rejects.toThrow();
   await restart();
 
-  const { queryClient, mainGroupQuery, memberPagesQuery } = my.app.data;
+  const { queryClient, mainGroupQuery, topMembersQuery } = my.app.data;
   const group = queryClient.getQueryData(mainGroupQuery('birch').queryKey);
-  expect([group, queryClient.getQueryData(memberPagesQuery('birch').queryKey)]).toMatchObject(loaded);
+  expect([group, queryClient.getQueryData(topMembersQuery('birch', 'mira').queryKey)]).toMatchObject(loaded);
   expect(group?.teamChallenge?.startTimestamp.toMillis()).toBe(START);
 });
 
@@ -101,6 +101,13 @@ it('forgets records that nobody has asked for in a week', async () => {
   queryClient.setQueryData(groupQuery('owls').queryKey, null, { updatedAt });
   await restart();
   expect(my.app.data.queryClient.getQueryData(groupQuery('owls').queryKey)).toBeUndefined();
+});
+
+it('leaves what is dropped soon to the server', async () => {
+  const { queryClient, publicProfileQuery } = my.app.data;
+  await queryClient.fetchQuery({ ...publicProfileQuery('mira'), gcTime: 60_000 });
+  await restart();
+  expect(my.app.data.queryClient.getQueryData(publicProfileQuery('mira').queryKey)).toBeUndefined();
 });
 
 it('fetches what a change has made stale before the change counts as done', async () => {

@@ -56,9 +56,12 @@ export const UNTIL_KNOWN = {
   refetchInterval: ({ state: { data } }: { state: { data?: unknown } }) => data === undefined && PAUSE,
 };
 
-/** A record whose last refetch failed is still the best there is, for some days. */
-const isWorthKeeping = ({ state: { data, dataUpdatedAt } }: Query) =>
-  data !== undefined && Date.now() - dataUpdatedAt < WEEK;
+/**
+ * A record whose last refetch failed is still the best there is, for some days. What is soon dropped again, such as the
+ * rows of long lists, does not outlive the app either.
+ */
+const isWorthKeeping = ({ gcTime, state: { data, dataUpdatedAt } }: Query) =>
+  gcTime === Infinity && data !== undefined && Date.now() - dataUpdatedAt < WEEK;
 
 /** How the records outlive the app. */
 export const persistOptions = {

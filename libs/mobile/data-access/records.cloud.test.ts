@@ -188,6 +188,16 @@ it('goes on with the first when there should be one only, and reports it', async
   expect(report).toHaveBeenCalledWith('Multiple seedlings found for contentId article_1 and uid mira');
 });
 
+it.each([
+  ['among the first', 24, '1 mira, 2 m24, 3 m23'],
+  ['with as many as others', 20, '1 m24, 2 m23, 3 m22, 5 mira'],
+  ['without a figure', undefined, '1 m24, 2 m23, 3 m22'],
+])('gives the best members and the user, who is %s', async (_where, seedlingsEarned, expected) => {
+  my.cloud.documents.set('groups/birch/publicProfiles/mira', { seedlingsEarned });
+  const ranked = await my.app.data.getTopMembers('birch', 'mira');
+  expect(ranked.map(({ rank, member }) => `${rank} ${member.id}`).join(', ')).toBe(expected);
+});
+
 it('reads the members of a group in pages', async () => {
   const { queryClient, memberPagesQuery } = my.app.data;
   const { pages } = await queryClient.fetchInfiniteQuery({ ...memberPagesQuery('birch'), pages: 5 });

@@ -3,7 +3,7 @@ import type { Timestamp as Time } from '@sylva/types';
 import { DATE_FORMAT } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { ask, TIME_LIMIT } from './backend';
+import { ask } from './backend';
 import { awaitBriefly, queryClient } from './query-client';
 import { readPages } from './records';
 import { forUser, getUser } from './user';
@@ -43,11 +43,14 @@ export const today = () => dayjs().format(DATE_FORMAT);
 /** Sends the day's answer, and counts it once it has arrived: who has to answer again is counted once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
   const day = today();
-  const answer = await ask(
-    DAILY_REVIEW_API,
-    { habit, review, impact: 0, isChallengeHabit: true, isLastHabit: true, customer },
-    TIME_LIMIT,
-  );
+  const answer = await ask(DAILY_REVIEW_API, {
+    habit,
+    review,
+    impact: 0,
+    isChallengeHabit: true,
+    isLastHabit: true,
+    customer,
+  });
   const reward = withAmount(answer.json<ReviewReward>());
   queryClient.setQueryData(lastAnswerQuery(habit).queryKey, day);
   updateProfileLater({
@@ -66,7 +69,7 @@ interface TakenActions {
 }
 
 export const fetchDailyActions = async ({ habit, actions }: TakenActions) =>
-  withAmount((await ask(DAILY_ACTIONS_API, { habit, actions }, TIME_LIMIT)).json<{ amount?: number }>());
+  withAmount((await ask(DAILY_ACTIONS_API, { habit, actions })).json<{ amount?: number }>());
 
 interface Asked {
   /** Milliseconds. */

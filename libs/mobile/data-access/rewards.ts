@@ -1,5 +1,5 @@
 import { CONTENT_REWARD_API, isNetworkFailure, WELCOME_REWARD_API } from '@sylva/platform';
-import { ask, sendAsUser, TIME_LIMIT } from './backend';
+import { ask, sendAsUser } from './backend';
 import { forUser } from './user';
 
 /** Greets a new user with seedlings. */
@@ -14,7 +14,7 @@ interface Content {
 
 /** Rewards reading or watching something. The answer's message alone says whether it did. */
 export async function fetchContentReward({ contentId, customerId }: Content): Promise<'success'> {
-  const answer = await sendAsUser(CONTENT_REWARD_API, { contentId, customerId }, TIME_LIMIT);
+  const answer = await sendAsUser(CONTENT_REWARD_API, { contentId, customerId });
   const { message } = answer.json<{ message: string }>();
   if (message !== 'OK') throw new Error(message);
   return 'success';

@@ -10,7 +10,7 @@ import {
 import { Env, type ProjectId, type Timestamp } from '@sylva/types';
 import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
-import { accepted, ask, sendAsUser, TIME_LIMIT } from './backend';
+import { accepted, ask, sendAsUser } from './backend';
 import { readRecord, readRecords } from './records';
 import { awaitBriefly, makeStale, queryClient } from './query-client';
 import { getUser } from './user';
@@ -63,7 +63,7 @@ export async function fetchSeedlingByContentReward(contentId: string, uid: strin
 /** Spends seedlings on a project. */
 export async function plantSeedlings(planting: { project: ProjectId; amount: number }): Promise<void> {
   try {
-    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting, TIME_LIMIT);
+    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting);
     accepted(answer, answer.statusText);
   } catch (error) {
     throw isNetworkFailure(error) ? new SyError(SyErrorCode.plantSeedlingsNoInternet) : error;
@@ -82,7 +82,7 @@ const TEST: Voucher = { company: 'Test', seedlings: 10 };
 /** Takes a voucher's code and says what it was worth. */
 export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
   if (ENV !== Env.production && code && code === TEST_VOUCHER_CODE) return TEST;
-  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code }, TIME_LIMIT);
+  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
   return text === PARTNER.company ? PARTNER : OWN;
 }
 

@@ -1,6 +1,6 @@
 import { documents, PAYMENT_INTENT_API } from '@sylva/platform';
 import { queryOptions } from '@tanstack/react-query';
-import { ask, TIME_LIMIT } from './backend';
+import { ask } from './backend';
 
 /** A pack of seedlings. */
 export interface Product {
@@ -31,7 +31,7 @@ export async function getProducts() {
 
 /** Begins the payment of one pack, and gives the secret that opens the payment sheet. */
 export async function fetchPayment({ id, region }: { id: string; region: string }): Promise<string> {
-  const answer = await ask(PAYMENT_INTENT_API, { region, products: [{ id, quantity: 1 }] }, TIME_LIMIT);
+  const answer = await ask(PAYMENT_INTENT_API, { region, products: [{ id, quantity: 1 }] });
   const { clientSecret } = answer.json<{ clientSecret?: string }>();
   if (!clientSecret) throw new Error('No paymentIntent client secret.');
   return clientSecret;

@@ -10,7 +10,7 @@ import {
 import type { Group, GroupEvent } from '@sylva/types';
 import { mutationOptions } from '@tanstack/react-query';
 import { ask } from './backend';
-import { GROUP_RECORDS } from './groups';
+import { EVERY_GROUP } from './groups';
 import { makeStale } from './query-client';
 
 interface NewTeam {
@@ -60,35 +60,18 @@ export const addGroupEvent = (event: Omit<GroupEvent, 'timestamp'>) =>
 export const uploadGroupImage = ({ groupId, uri }: { groupId: string; uri: string }) =>
   pictures.upload(`images/groups/${groupId}/groupAvatar.jpg`, uri);
 
-const { mainGroup, mySite, myTeam, siteTeams, teams, rankedTeams, sites, group, members, memberPages } =
-  GROUP_RECORDS;
-
-/** What becomes stale when somebody joins a team or a site. */
-export const MEMBERSHIP = [myTeam, mySite, sites, siteTeams, rankedTeams, group, members, memberPages];
-
 /** Learns why a team has turned somebody away: it may be locked by now, or gone. */
-export const refreshTeams = () => makeStale([...MEMBERSHIP, teams]);
+export const refreshTeams = () => makeStale(EVERY_GROUP);
+
+const changed = { stale: EVERY_GROUP };
 
 export const joinTeamMutation = mutationOptions({
   mutationFn: async (where: { groupId: string }) => void (await joinTeam(where)),
-  meta: { stale: MEMBERSHIP },
+  meta: changed,
 });
 
-export const leaveGroupMutation = mutationOptions({
-  mutationFn: leaveGroup,
-  meta: { stale: [myTeam, members, memberPages] },
-});
+export const leaveGroupMutation = mutationOptions({ mutationFn: leaveGroup, meta: changed });
 
-export const deleteTeamMutation = mutationOptions({
-  mutationFn: deleteTeam,
-  meta: { stale: [teams, myTeam, mySite, mainGroup, rankedTeams] },
-});
+export const deleteTeamMutation = mutationOptions({ mutationFn: deleteTeam, meta: changed });
 
-export const removeMembersMutation = mutationOptions({ mutationFn: removeMembers, meta: { stale: [group] } });
-
-export const lockGroupMutation = mutationOptions({ mutationFn: lockGroup, meta: { stale: [group] } });
-
-export const updateTeamMutation = mutationOptions({
-  mutationFn: updateTeam,
-  meta: { stale: [group, myTeam] },
-});
+export const removeMembersMutation = mutationOptions({ mutationFn: removeMembers, meta: changed });

@@ -2,9 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   completedOnboardingState,
   customerIdState,
+  EVERY_GROUP,
   groupQuery,
   joinTeam,
-  MEMBERSHIP,
   myTeamQuery,
   refreshTeams,
   tellFailure,
@@ -48,7 +48,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
     mutationFn: async () => {
       if (!isMember) await joinTeam({ groupId: teamId });
     },
-    meta: { stale: MEMBERSHIP },
+    meta: { stale: EVERY_GROUP },
     onSuccess: goOn,
     onError: async () => {
       tellFailure();

@@ -1,6 +1,6 @@
 import {
   createTeam,
-  GROUP_RECORDS,
+  EVERY_GROUP,
   mySiteQuery,
   tellFailure,
   updateTeam,
@@ -20,8 +20,6 @@ interface NewTeam {
   onIncomplete?: (groupId: string) => void;
   onSuccess: (groupId: string) => void;
 }
-
-const { teams, myTeam, mySite, rankedTeams } = GROUP_RECORDS;
 
 /** Makes a team at the user's site. An empty name fails with "no-team-name", of which the form tells. */
 export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess }: NewTeam) {
@@ -45,7 +43,7 @@ export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuc
       else if (isRetry) await updateTeam({ id, name });
       return id;
     },
-    meta: { stale: [teams, myTeam, mySite, rankedTeams] },
+    meta: { stale: EVERY_GROUP },
     onSuccess: (id) => onSuccess(id),
     onError: ({ message }) => {
       if (existing.current) onIncomplete?.(existing.current);
