@@ -45,6 +45,7 @@ export { Toast, ToastHost } from './components/toast';
 export { ToastError, ToastSuccess } from './components/toast-cards';
 export { useStay } from './components/use-stay';
 export { useTabBarHeight } from './components/use-tab-bar-height';
+export { TryAgain } from './components/try-again';
 export { UserDetails } from './components/user-details';
 export { Controls, MuteButton } from './components/video-controls';
 export { VideoPlayer } from './components/video-player';

@@ -6,7 +6,8 @@ export const HIDE_COACH_MARK = 'hideCoachMark';
 
 const STAYS = 6000;
 
-export const showCoachMark = (text: string) => showToast(text, 'coachMark', pictures.seedling, STAYS);
+export const showCoachMark = (text: string) =>
+  showToast(text, 'coachMark', pictures.seedling, { visibilityTime: STAYS });
 
 export function hideCoachMark() {
   void saveString(HIDE_COACH_MARK, 'true');

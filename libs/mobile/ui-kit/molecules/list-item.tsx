@@ -4,9 +4,11 @@ import type { ComponentProps, ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
+  Platform,
   type StyleProp,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { Avatar as PlainAvatar } from '../atoms/avatar';
@@ -16,7 +18,12 @@ import { Text } from '../atoms/text';
 
 const PICTURE = 38;
 
+/** Browsers look for no parts in a picture. Phones are told that there are none. */
+const AS_ONE: ViewProps = Platform.OS === 'web' ? { role: 'img' } : { accessible: true };
+
 interface Props {
+  /** Has screen readers read the row as one thing, and this. */
+  'aria-label'?: string;
   /** Such as a position. */
   left?: ReactNode;
   icon?: ReactNode;
@@ -33,6 +40,7 @@ interface Props {
 
 /** A row of a leaderboard, or of members or teams. */
 export function ListItem({
+  'aria-label': label,
   left,
   icon,
   title,
@@ -60,9 +68,21 @@ export function ListItem({
       {right}
     </>
   );
-  if (typeof selected !== 'boolean') return <View style={rowStyle}>{content}</View>;
+  if (typeof selected !== 'boolean')
+    return (
+      <View {...(label && AS_ONE)} aria-label={label} style={rowStyle}>
+        {content}
+      </View>
+    );
   return (
-    <Tappable role="checkbox" aria-checked={selected} held={0.8} onPress={onPress} style={rowStyle}>
+    <Tappable
+      role="checkbox"
+      aria-checked={selected}
+      aria-label={label}
+      held={0.8}
+      onPress={onPress}
+      style={rowStyle}
+    >
       {content}
     </Tappable>
   );
@@ -113,7 +133,8 @@ const own = StyleSheet.create({
   text: { paddingBottom: 0, fontSize: 14 },
   // Long words break.
   title: { flexShrink: 1, minWidth: 0, marginLeft: 12 },
-  left: { minWidth: 36, paddingLeft: 2 },
+  // From 1,000 on a rank needs more.
+  left: { minWidth: 36, paddingLeft: 2, paddingRight: 8 },
   icon: { width: PICTURE, height: PICTURE, borderRadius: 20, resizeMode: 'cover' },
   checked: { marginVertical: -0.3 },
   unchecked: { width: PICTURE, height: PICTURE, borderWidth: 3, borderRadius: PICTURE / 2 },

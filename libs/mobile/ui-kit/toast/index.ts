@@ -28,11 +28,12 @@ export const toastSlot = {
   },
 };
 
+/** `more` is for types that need something of their own. */
 export const showToast = (
   text: string,
   type?: string,
   image?: ImageSourcePropType,
-  visibilityTime?: number,
-) => put({ type: type || 'error', text1: text, props: { image }, visibilityTime });
+  more?: Partial<ToastMessage>,
+) => put({ type: type || 'error', text1: text, props: { image }, ...more });
 
 export const hideToast = () => put();
