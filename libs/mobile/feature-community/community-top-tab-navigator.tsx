@@ -1,7 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
-import { CompanyScreen, SiteScreen, TeamScreen } from './placeholders';
+import { CompanyScreen } from './groups/company-screen';
+import { SiteScreen } from './groups/site-screen';
+import { TeamScreen } from './groups/team-screen';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.communityTopTabs>();
 

@@ -1,0 +1,3 @@
+import { ComingScreen } from '@sylva/ui-kit';
+
+export const MemberLeaderboardScreen = () => <ComingScreen title="Member Leaderboard" />;

@@ -1,0 +1,3 @@
+import { ComingModal } from '@sylva/ui-kit';
+
+export const RemoveMembersConfirmation = () => <ComingModal title="Remove members" />;

@@ -1,0 +1,3 @@
+import { ComingModal } from '@sylva/ui-kit';
+
+export const LeaveTeamConfirmation = () => <ComingModal title="Leave your team" />;

@@ -1,0 +1,3 @@
+import { ComingModal } from '@sylva/ui-kit';
+
+export const DeleteAccountConfirmation = () => <ComingModal title="Delete your account" />;
