@@ -42,6 +42,20 @@ export const rewardOf = (seedlings: number) => [
   { seedlings, customer: { data: { id: 1, attributes: { customerId: 'c1' } } } },
 ];
 
+/** Of somebody who has been here for a while, as it is stored. */
+export const PROFILE = {
+  completedOnboarding: true,
+  seedlingsEarned: 30,
+  notifications: false,
+  country: 'DE',
+  usesMetricSystem: true,
+  activeHabits: [],
+  activeDays: [20250611],
+  debugBuild: false,
+  timeZone: 120,
+  hasResetOnesignal: true,
+};
+
 /** A small company whose figures are easy to follow. */
 const fernhill = (
   url: string,
@@ -58,21 +72,12 @@ const fernhill = (
   ],
   documents: {
     'users/u1': {
+      ...PROFILE,
       id: 'u1',
       customer: 'c1',
-      completedOnboarding: true,
-      seedlingsEarned: 30,
       offset: { seedlings: 4 },
       streak: 2,
       groups: ['g-main', 'g-team1'],
-      notifications: false,
-      country: 'DE',
-      usesMetricSystem: true,
-      activeHabits: [],
-      activeDays: [20250611],
-      debugBuild: false,
-      timeZone: 120,
-      hasResetOnesignal: true,
     },
     'publicProfiles/u1': { displayName: 'Mia' },
     'publicProfiles/u2': { displayName: 'Ben' },
@@ -157,15 +162,19 @@ const fernhill = (
   rewards,
 });
 
-/** Begins on that morning, with Mia signed in. */
-export async function beginInFernhill(page: Page, preview: Preview, start: Start = {}) {
+/** Begins on that morning in a world whose first account signs in. `changes` is as above. */
+export async function beginIn(page: Page, preview: Preview, world: World, changes: Start['changes'] = {}) {
   const { url, documents } = preview.cloud;
-  await control(url, 'world', fernhill(url, start));
+  await control(url, 'world', world);
   await control(url, 'clock', { now: NOW });
-  for (const [path, fields] of Object.entries(start.changes ?? {}))
+  for (const [path, fields] of Object.entries(changes))
     if (documents.get(path)) documents.update(path, { ...fields });
     else documents.set(path, { ...fields });
   await page.clock.install({ time: NOW });
-  await signIn(page, preview, 'mia@fernhill.example');
+  await signIn(page, preview, world.accounts![0]!.email);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 }
+
+/** The same with Mia in Fernhill. */
+export const beginInFernhill = (page: Page, preview: Preview, start: Start = {}) =>
+  beginIn(page, preview, fernhill(preview.cloud.url, start), start.changes);
