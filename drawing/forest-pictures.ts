@@ -2,7 +2,7 @@ import { COFFEE_FARM } from './coffee-farm';
 import { MEADOW } from './meadow';
 import { sparkle } from './notices';
 import { at, box, circle, drawing, line, path, soft, turned } from './pen';
-import { crown, sprout, tuft } from './plants';
+import { sprout, tuft } from './plants';
 import { air, lawn } from './scene';
 import { SIGNS } from './signs';
 import { TREE_STAGES } from './tree-stages';
@@ -77,27 +77,6 @@ export const FOREST_PICTURES: Record<string, string> = {
     ),
   ),
   'assets/NICARAGUA': drawing(384, 216, inside(0, -24, 384, 240, COFFEE_FARM)),
-  'assets/tree': drawing(
-    32,
-    32,
-    path('M13.2 31.6L14.2 17H17.8L18.8 31.6z', '#8a5f43'),
-    line('M16 23L20.4 18.4M16 24.6L12 20.6', '#8a5f43', 1.7),
-    at(16.2, 37.2, 0.24, crown('#3fa564')),
-  ),
-  'assets/mountain': drawing(
-    32,
-    32,
-    soft(
-      path(
-        'M1 27L12.4 4.6C13.2 3 15.2 3 16 4.6L20.8 13.6 22.4 11.2C23.2 10 24.8 10 25.6 11.3L31 27z',
-        '#7fa3b7',
-      ),
-    ),
-    path('M9.2 10.9L12.4 4.6C13.2 3 15.2 3 16 4.6L19.2 10.6 16.8 12.8 14.2 10.2 11.8 13z', '#deebf2'),
-    soft(
-      path('M1 24.4C6 20.4 11 21.4 16 23.4S27 25 31 22.8V27A3 3 0 0 1 28 30H4A3 3 0 0 1 1 27z', '#5fb574'),
-    ),
-  ),
   'assets/smoke': drawing(
     24,
     24,

@@ -1,4 +1,5 @@
 import { kingfisher } from './birds';
+import { KIT_FIGURES } from './kit-figures';
 import { KIT_ICONS } from './kit-icons';
 import { at, box, circle, drawing, line, path, soft, turned } from './pen';
 import { flower, heather, leafTree, reed, sprout } from './plants';
@@ -47,6 +48,7 @@ const land = ([sky, light, back, middle, front]: Colours, ...things: string[]) =
 /** What the app itself shows, each as wide as on the screen. */
 export const KIT_PICTURES: Record<string, string> = {
   ...KIT_ICONS,
+  ...KIT_FIGURES,
   'assets/streak': drawing(12, 8, line('M1.4 4.2L4.6 7 10.6 1', '#fff', 1.9)),
   // The colour comes when it is shown.
   'assets/information': drawing(
@@ -56,25 +58,6 @@ export const KIT_PICTURES: Record<string, string> = {
     circle(12, 7.4, 1.4, '#000'),
     line('M12 11.4V17', '#000', 2.2),
   ),
-  'assets/fire': drawing(
-    32,
-    32,
-    soft(
-      path(
-        'M14 1C21 3.5 22 8 21.5 12 23.5 11.5 24.5 10 24.5 8 27.5 11.5 28.5 16 28 20 27.5 27 22.5 31 16 31S4 26.5 4 20C4 13 8.5 11.5 11.5 8 13.5 5.5 14.5 3.5 14 1z',
-        '#f2653c',
-      ),
-    ),
-    path(
-      'M15.5 11C20 14 19 17 19 19 20.5 18.5 21 17.5 21.5 16.5 23.5 19 23.5 21 23.5 23 23.5 27.5 20 30 16 30S8.5 27.5 8.5 23C8.5 17.5 14.5 16.5 15.5 11z',
-      '#f8b84e',
-    ),
-    path(
-      'M16 19.5C16.5 22 20 23 20 26 20 28.5 18 30 16 30S12 28.5 12 26C12 23 15.5 22.5 16 19.5z',
-      '#fff2c9',
-    ),
-  ),
-  'assets/seedling': drawing(32, 32, at(16, 30, 0.31, sprout())),
   'assets/peopleOnTheirPhones': drawing(
     180,
     180,

@@ -54,7 +54,7 @@ function Trees({ project }: Props) {
   return (
     <>
       <Figure
-        icon={pictures.tree}
+        icon={kit.tree}
         title={trees}
         subtitle={<SyTrans t={t} i18nKey="my-forest.kpis.trees-planted" count={trees} />}
       />

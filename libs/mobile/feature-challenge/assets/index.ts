@@ -1,4 +1,3 @@
-import biceps from './biceps.png';
 import challengeOverviewDefault from './challengeOverviewDefault.png';
 import dashingAway from './dashingAway.png';
 import hand from './hand.png';
@@ -6,12 +5,9 @@ import notPublished from './notPublished.png';
 import quendaSeedling from './quendaSeedling.png';
 import questionInBubble from './questionInBubble.png';
 import seedling from './seedling.png';
-import tree from './tree.png';
-import trophy from './trophy.png';
 
 /** Made by `npm run draw`. */
 export const pictures = {
-  biceps,
   challengeOverviewDefault,
   dashingAway,
   hand,
@@ -19,6 +15,4 @@ export const pictures = {
   quendaSeedling,
   questionInBubble,
   seedling,
-  tree,
-  trophy,
 };

@@ -1,10 +1,9 @@
 import { customerState, rankedTeamsQuery, userIdState, useTheme } from '@sylva/data-access';
-import { Awaited, ChallengeProgressCard, Icon, SyTrans, Text } from '@sylva/ui-kit';
+import { Awaited, ChallengeProgressCard, Icon, pictures, SyTrans, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { pictures } from '../assets';
 import { standingOf } from './standing-of';
 
 /** Where the user's team stands among all teams of the company. */

@@ -1,5 +1,5 @@
 import type { ChallengeParticipant } from '@sylva/data-access';
-import { pictures as kitPictures } from '@sylva/ui-kit';
+import { pictures as kit } from '@sylva/ui-kit';
 import { pictures } from '../assets';
 import { FigureCard } from './figure-card';
 
@@ -10,7 +10,7 @@ export function PersonalFigures({ participant }: { participant: ChallengePartici
   return (
     <>
       <FigureCard.Row>
-        <FigureCard icon={kitPictures.seedling} title={seedlingsEarned} subtitle={'Seedlings\nEarned'} />
+        <FigureCard icon={kit.seedling} title={seedlingsEarned} subtitle={'Seedlings\nEarned'} />
         <FigureCard
           icon={pictures.dashingAway}
           title={`${estimatedCO2Reduction} g`}
@@ -19,11 +19,11 @@ export function PersonalFigures({ participant }: { participant: ChallengePartici
       </FigureCard.Row>
       <FigureCard.Row>
         {treesPlanted ? (
-          <FigureCard icon={pictures.tree} title={treesPlanted} subtitle={'Trees\nPlanted'} />
+          <FigureCard icon={kit.tree} title={treesPlanted} subtitle={'Trees\nPlanted'} />
         ) : (
-          <FigureCard icon={pictures.tree} title={sqmRestored} subtitle={'sqm\nRestored'} />
+          <FigureCard icon={kit.tree} title={sqmRestored} subtitle={'sqm\nRestored'} />
         )}
-        <FigureCard icon={pictures.biceps} title={totalActions} subtitle={'Total\nActions'} />
+        <FigureCard icon={kit.biceps} title={totalActions} subtitle={'Total\nActions'} />
       </FigureCard.Row>
     </>
   );

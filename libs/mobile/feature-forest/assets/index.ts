@@ -2,7 +2,6 @@ import hexagon from './hexagon.png';
 import matureTree from './matureTree.png';
 import matureTreeSelected from './matureTreeSelected.png';
 import meadow from './meadow.png';
-import mountain from './mountain.png';
 import NICARAGUA from './NICARAGUA.png';
 import redeemSeedlings from './redeemSeedlings.png';
 import sapling from './sapling.png';
@@ -10,7 +9,6 @@ import saplingSelected from './saplingSelected.png';
 import seedling from './seedling.png';
 import seedlingSelected from './seedlingSelected.png';
 import smoke from './smoke.png';
-import tree from './tree.png';
 import youngTree from './youngTree.png';
 import youngTreeSelected from './youngTreeSelected.png';
 
@@ -20,7 +18,6 @@ export const pictures = {
   matureTree,
   matureTreeSelected,
   meadow,
-  mountain,
   NICARAGUA,
   redeemSeedlings,
   sapling,
@@ -28,7 +25,6 @@ export const pictures = {
   seedling,
   seedlingSelected,
   smoke,
-  tree,
   youngTree,
   youngTreeSelected,
 };

@@ -1,9 +1,8 @@
 import type { ProjectId } from '@sylva/types';
 import { isHabitat } from '@sylva/types';
-import { Heading, pictures as kit } from '@sylva/ui-kit';
+import { Heading, pictures } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
-import { pictures } from '../assets';
 
 interface Props {
   project: ProjectId;
@@ -21,7 +20,7 @@ export function SpentAmount({ project, amount, cost }: Props) {
       <Heading type="h1" style={own.figure}>
         {amount}
       </Heading>
-      <Image source={kit.seedling} alt={t('controls.seedlings')} style={own.picture} />
+      <Image source={pictures.seedling} alt={t('controls.seedlings')} style={own.picture} />
       {cost > 1 && (
         <>
           <Heading type="h1" style={own.figure}>
