@@ -1,4 +1,4 @@
-import { at, box, circle, drawing, line, path, soft, turned } from './pen';
+import { at, box, circle, drawing, line, path, soft } from './pen';
 import { crown as leaves, sprout } from './plants';
 
 const GOLD = '#f8b84e';
@@ -8,9 +8,6 @@ const SKIN = '#e0a57e';
 const CREASE = '#b97a54';
 const SLEEVE = '#0290c9';
 const HEM = '#66cceb';
-
-const finger = (x: number, y: number, length: number, tilt: number) =>
-  at(x, y, 1, turned(tilt, soft(box(-2.6, -length, 5.2, length + 3, 2.6, SKIN))));
 
 /** Coloured signs beside figures and good news. They stand in one row, so they weigh the same. */
 export const KIT_FIGURES: Record<string, string> = {
@@ -102,11 +99,19 @@ export const KIT_FIGURES: Record<string, string> = {
   'assets/peace': drawing(
     32,
     32,
-    finger(12.8, 16, 13, -14),
-    finger(18.2, 16, 13, 14),
-    soft(path('M8 17C8 14 11 13.4 16 13.4S24 14 24 17V21C24 25 21.4 27.6 16 27.6S8 25 8 21z', SKIN)),
-    soft(box(9.6, 26.4, 12.8, 5, 1.4, SLEEVE)),
-    box(9.6, 26.4, 12.8, 1.8, 0.9, HEM),
+    soft(path('M10.4 24H22.6L23.4 31.4H9.6z', SLEEVE)),
+    path('M10.4 24H22.6L22.9 27H10.1z', HEM),
+    soft(
+      path(
+        'M8.3 17.7L5.2 6.3A2.6 2.6 0 0 1 10.3 4.9L13.3 16.3zM14.1 16.4L16.8 4.5A2.6 2.6 0 0 1 21.9 5.7L19.1 17.6zM7.9 16.4H17.4C17.4 13 21.6 12.4 22 15 24.6 13.8 26 15.4 25.8 17.6L25.4 20C25 24 22 26.6 16.6 26.6 10.6 26.6 7.2 23.4 7.2 18.6z',
+        SKIN,
+      ),
+    ),
+    line(
+      'M22 15.4V18.2M17.6 15.6V17.6M12.6 22.8C15 22.6 16.6 21.8 18.4 20.6A2.2 2.2 0 0 0 16.2 17C14.6 18 13.4 18.4 11.6 18.6',
+      CREASE,
+      0.9,
+    ),
   ),
   'assets/email': drawing(
     32,

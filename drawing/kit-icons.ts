@@ -1,10 +1,14 @@
 import { box, circle, drawing, INK, line } from './pen';
 
+/** Its edges lie on whole points, which keeps them sharp. */
 const sign = (...shapes: string[]) => drawing(22, 22, ...shapes);
 const ring = (x: number, y: number, r: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${INK}" stroke-width="2"/>`;
 
-const menuSign = (...shapes: string[]) => drawing(18, 18, ...shapes);
+/** Finer, as menus are written smaller. */
+const menuSign = (d: string) => drawing(18, 18, line(d, INK, 1.5));
+
+const ROUND = 'M9 1.25a7.75 7.75 0 1 0 .01 0';
 
 const TEETH = 8;
 /** Its edge goes out to each tooth and back. */
@@ -14,29 +18,7 @@ const GEAR = Array.from({ length: TEETH * 4 }, (_, i) => {
   return `${(9 + r * Math.sin(angle)).toFixed(2)} ${(9 - r * Math.cos(angle)).toFixed(2)}`;
 }).join('L');
 
-const MENU = {
-  'assets/gear': menuSign(line(`M${GEAR}z`, INK, 1.8), ring(9, 9, 2.4)),
-  'assets/questionMark': menuSign(
-    ring(9, 9, 8),
-    line('M6.8 7A2.2 2.2 0 1 1 9.6 9.1C9.2 9.3 9 9.6 9 10.2', INK, 1.8),
-    circle(9, 12.8, 1.1, INK),
-  ),
-  'assets/help': menuSign(
-    ring(9, 9, 8),
-    ring(9, 9, 3),
-    line('M3.6 3.6L6.6 6.6M14.4 3.6L11.4 6.6M3.6 14.4L6.6 11.4M14.4 14.4L11.4 11.4', INK, 1.8),
-  ),
-  'assets/receipt': menuSign(
-    line('M3 2H15V16L13 14.6 11 16 9 14.6 7 16 5 14.6 3 16zM6 6H12M6 10H12', INK, 1.8),
-  ),
-  'assets/door': menuSign(
-    line('M4 16V3A1 1 0 0 1 5 2H13A1 1 0 0 1 14 3V16M1 16H17', INK, 2),
-    circle(11, 9.4, 1.2, INK),
-  ),
-  'assets/cross': menuSign(line('M3 3L15 15M15 3L3 15', INK, 2)),
-};
-
-/** Small signs beside a line of text. Their edges lie on whole points, which keeps them sharp. */
+/** Small signs beside a line of text, for facts and menus. */
 export const KIT_ICONS: Record<string, string> = {
   'assets/buildingType': sign(
     line('M5 20V4a1 1 0 0 1 1-1H16a1 1 0 0 1 1 1V20M2 20H20', INK, 2),
@@ -53,5 +35,16 @@ export const KIT_ICONS: Record<string, string> = {
   ),
   'assets/bullseye': sign(ring(11, 11, 9), ring(11, 11, 5), circle(11, 11, 1.8, INK)),
 
-  ...MENU,
+  'assets/gear': menuSign(`M${GEAR}zM9 6.5a2.5 2.5 0 1 0 .01 0`),
+  'assets/questionMark': menuSign(`${ROUND}M6.9 7A2.15 2.15 0 1 1 9.7 9.1C9.2 9.3 9 9.6 9 10.2M9 12.8v.1`),
+  'assets/help': menuSign(
+    `${ROUND}M9 6a3 3 0 1 0 .01 0M3.5 3.5L6.8 6.8M14.5 3.5L11.2 6.8M3.5 14.5L6.8 11.2M14.5 14.5L11.2 11.2`,
+  ),
+  'assets/receipt': menuSign(
+    'M3.25 1.75H14.75V16.25L12.8 14.9 10.9 16.25 9 14.9 7.1 16.25 5.2 14.9 3.25 16.25zM6.25 5.75H11.75M6.25 9.75H11.75',
+  ),
+  'assets/door': menuSign(
+    'M3.75 16.25V2.75a1 1 0 0 1 1-1H13.25a1 1 0 0 1 1 1V16.25M1.25 16.25H16.75M10.9 9v.4',
+  ),
+  'assets/cross': menuSign('M3.5 3.5L14.5 14.5M14.5 3.5L3.5 14.5'),
 };
