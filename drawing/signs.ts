@@ -1,8 +1,9 @@
 import { badger, otter, owl, wren } from './animals';
+import { kingfisher } from './birds';
 import { at, box, circle, drawing, ellipse, line, path, soft } from './pen';
-import { birch, heather, leafTree, reed, roundTree, sprout, tuft } from './plants';
+import { birch, heather, houseplant, leafTree, reed, roundTree, sprout, tuft } from './plants';
 import { badge, icon } from './scene';
-import { bicycle, bowl, bulb, goose, spade } from './things';
+import { bicycle, bowl, bulb, goose, spade, toolbox } from './things';
 
 const carbon =
   soft(path('M34 142c-30 0-38-44-6-52-2-40 50-54 70-26 20-34 80-18 74 22 32 6 28 56-6 56z', '#a9bcc6')) +
@@ -57,6 +58,9 @@ export const SIGNS: Record<string, string> = {
       at(26, -54, 0.9, tuft()),
     ),
   ),
+  'team-kingfishers': badge('#ffe3c2', at(100, 100, 1, kingfisher())),
+  'team-menders': badge('#d6ecf6', at(100, 128, 0.7, toolbox())),
+  'team-rooftop': badge('#fbdfe3', at(100, 158, 1.1, houseplant())),
   'team-wrens': badge('#d8f0c4', at(96, 92, 0.92, wren())),
   'team-badgers': badge('#cfeaf7', at(100, 102, 1, badger())),
 

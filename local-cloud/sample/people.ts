@@ -53,6 +53,23 @@ export const BIRCH: Person[] = [
   person('zola', 'Zola Ndlovu', '5 curly black rose plain', 'moss', 0.4),
   person('bram', 'Bram de Vries', '0 waves grey blue beard', 'moss', 0.3),
 
+  person(
+    'maximiliane',
+    'Maximiliane Hohenstein-Papadopoulou',
+    '1 waves chestnut plum glasses',
+    'kingfishers',
+    0.95,
+  ),
+  person('jens', 'Jens Petersen', '0 bald grey sky beard', 'kingfishers', 0.55),
+
+  person('dilan', 'Dilan Aksoy', '2 long black forest glasses', 'menders', 0.75),
+  { ...person('otto', 'Otto Brandt', '0 short grey coral glasses', 'menders', 0.5), hasPicture: false },
+
+  person('wanjiru', 'Wanjiru Kamau', '5 bun black coral glasses', 'rooftop', 0.9),
+  person('tariq', 'Tariq Mahmood', '3 short black sky beard', 'rooftop', 0.7),
+  person('bea', 'Bea Armstrong', '0 curly red teal plain', 'rooftop', 0.6),
+  { ...person('gwen', 'Gwen Pritchard', '1 bob grey rose glasses', 'rooftop', 0.35), hasPicture: false },
+
   person('aylin', 'Aylin Demir', '2 bun brown plum glasses', undefined, 0.2),
   { ...person('pete', 'Pete Marsh', '1 short red forest beard', undefined, 0.1), hasPicture: false },
 ];

@@ -124,6 +124,12 @@ it.each(['mira', 'rosa'])('remembers early challenges of the company and of the 
   expect(records.map(({ groupType }) => groupType).toSorted()).toEqual(['mainGroup', 'site', 'team', 'team']);
 });
 
+it('has more sites, teams and people than the first three of each board', () => {
+  const { sites, members } = documents['groups/birch'] as { sites: string[]; members: string[] };
+  const home = groups.find(({ type, members: colleagues }) => type === 'site' && colleagues.includes('mira'));
+  for (const board of [sites, members, home?.teams, home?.members]) expect(board?.length).toBeGreaterThan(3);
+});
+
 it('has content for every challenge that somebody takes part in', () => {
   const known = content.challenges?.map(({ attributes }) => attributes.uid);
   for (const { challengeHabits = [] } of groups)
