@@ -12,6 +12,7 @@ import { mutationOptions } from '@tanstack/react-query';
 import { ask } from './backend';
 import { EVERY_GROUP } from './groups';
 import { makeStale } from './query-client';
+import { forUser } from './user';
 
 interface NewTeam {
   name: string;
@@ -42,7 +43,7 @@ export const removeMembers = async ({ groupId, members }: { groupId: string; mem
 
 // What follows is for the team's leads, and fails when the team is gone.
 
-const update = (id: string, fields: documents.Fields) => documents.update(['groups', id], fields);
+const update = (id: string, fields: documents.Fields) => forUser(documents.update(['groups', id], fields));
 
 export const lockGroup = ({ groupId, lock }: { groupId: string; lock: boolean }) =>
   update(groupId, { isLocked: lock });
