@@ -1,4 +1,5 @@
-const list = (text: string) => text.trim().split(/,\s+/);
+/** Names of several words may go over the end of a line. */
+const list = (text: string) => text.trim().replace(/\s+/g, ' ').split(', ');
 
 const ADJECTIVES = list(`
   alluring, ample, bountiful, brilliant, breathtaking, dazzling, elegant, enchanting, gleaming,

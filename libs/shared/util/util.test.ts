@@ -76,6 +76,11 @@ it('names the nameless', () => {
   expect(generateRandomName('')).toBe('Alluring Acorn Squash');
 });
 
+it('puts one blank between the words of every made-up name', () => {
+  const names = Array.from({ length: 500 }, (_, code) => generateRandomName(`u${String.fromCharCode(code)}`));
+  expect(names.filter((name) => !/^\S+( \S+)+$/.test(name))).toEqual([]);
+});
+
 it.each([
   ['https://a.example/?a=1&b=x%20y&a=3', { a: '3', b: 'x y' }],
   ['a=1=2&b=+', { a: '1=2', b: '+' }],
