@@ -9,7 +9,11 @@ export { JoinTeamListItem } from './joining/join-team-list-item';
 export { MemberLeaderboardScreen } from './leaderboards/member-leaderboard-screen';
 export { SiteLeaderboardScreen } from './leaderboards/site-leaderboard-screen';
 export { TeamLeaderboardScreen } from './leaderboards/team-leaderboard-screen';
-export { AddLeadersSuccess } from './members/add-leaders-success';
+export {
+  AddLeadersSuccess,
+  hideAddLeadersSuccess,
+  showAddLeadersSuccess,
+} from './members/add-leaders-success';
 export { MembersManagementScreen } from './members/members-management-screen';
 export { RemoveMembersConfirmation } from './members/remove-members-confirmation';
 export { InAppNotificationModal, NotificationModal } from './notice-modals';

@@ -1,5 +1,34 @@
-import { hideToast, type ToastMessage, ToastSuccess } from '@sylva/ui-kit';
+import { useMemberNames } from '@sylva/data-access';
+import { hideToast, pictures, showToast, type ToastMessage, ToastSuccess } from '@sylva/ui-kit';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AccessibilityInfo, Platform } from 'react-native';
 
-export const AddLeadersSuccess = ({ text1 }: ToastMessage) => (
-  <ToastSuccess text={text1} onPress={hideToast} />
-);
+const STAYS = 8000;
+
+/** Tells who leads the team now. */
+export const showAddLeadersSuccess = (leaders: readonly string[]) =>
+  showToast('', 'addLeadersSuccess', undefined, { visibilityTime: STAYS, props: { leaders } });
+
+export const hideAddLeadersSuccess = hideToast;
+
+export function AddLeadersSuccess({ props }: ToastMessage) {
+  const { t } = useTranslation('community');
+  const leaders = props.leaders as readonly string[];
+  const count = leaders.length;
+  // More than two are only counted.
+  const names = useMemberNames(count > 2 ? [] : leaders);
+  const [leader1 = '', leader2 = ''] = names;
+  const values = { leader: leader1, leader1, leader2 };
+  const sentence =
+    count === 2
+      ? t('member-management.team-lead-success_two', values)
+      : t('member-management.team-lead-success', { ...values, count });
+  const text = names.includes(undefined) ? undefined : sentence;
+
+  // Other systems read it by themselves.
+  useEffect(() => {
+    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+  return <ToastSuccess text={text} image={pictures.peace} onPress={hideAddLeadersSuccess} />;
+}

@@ -1,3 +1,8 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { MemberList } from './member-list';
 
-export const MembersManagementScreen = () => <ComingScreen title="Manage Members" />;
+type Props = NativeStackScreenProps<Routes, ScreenName.manageMembers>;
+
+/** Where a lead decides who else leads the team, and who leaves it. */
+export const MembersManagementScreen = ({ route }: Props) => <MemberList groupId={route.params.groupId} />;

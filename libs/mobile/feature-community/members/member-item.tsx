@@ -1,0 +1,55 @@
+import { groupPublicProfileQuery, useListedName } from '@sylva/data-access';
+import { ListItem } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+const MINUTE = 60_000;
+
+/** Rows that scroll back into sight ask nothing again, and those of a large team do not fill the device. */
+const LISTED = { staleTime: MINUTE, gcTime: 5 * MINUTE };
+
+interface Props {
+  /** The member's. */
+  id: string;
+  /** The team's. */
+  groupId: string;
+  isAdmin: boolean;
+  /** Makes it a row to choose. */
+  selected?: boolean;
+  /** The place in the list, from 1 on. */
+  rank: number;
+  onPress: () => void;
+  /** Told when the member's record cannot be had. */
+  onFailure: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A member whom the team's leads can choose. */
+export function MemberItem({ id, groupId, isAdmin, selected, rank, onPress, onFailure, style }: Props) {
+  const { t } = useTranslation('community');
+  const {
+    data: member,
+    dataUpdatedAt,
+    isLoadingError,
+  } = useQuery({ ...groupPublicProfileQuery(groupId, id), ...LISTED });
+  const name = useListedName({ member: member ?? { id }, since: dataUpdatedAt, gcTime: LISTED.gcTime });
+  useEffect(() => {
+    if (isLoadingError) onFailure();
+  }, [isLoadingError, onFailure]);
+
+  if (!member) return <ListItem isLoading style={style} />;
+  const title = name && isAdmin ? t('member-management.name-team-lead', { name }) : name;
+  return (
+    <ListItem
+      aria-label={[rank, title].filter(Boolean).join(', ')}
+      left={rank}
+      icon={<ListItem.Avatar name={id} picture={member.profilePicture} />}
+      title={title}
+      selected={selected}
+      onPress={onPress}
+      style={style}
+    />
+  );
+}

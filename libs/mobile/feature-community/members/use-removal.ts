@@ -1,0 +1,20 @@
+import { refreshTeams, removeMembersMutation, tellFailure } from '@sylva/data-access';
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+
+const keyOf = (groupId: string) => ['remove-members', groupId];
+
+/** Whether members are being removed. That goes on when its confirmation is closed. */
+export const useIsRemoving = (groupId: string) => useIsMutating({ mutationKey: keyOf(groupId) }) > 0;
+
+/** Removes members from a team. */
+export const useRemoval = (groupId: string, onSettled: () => void) =>
+  useMutation({
+    ...removeMembersMutation,
+    mutationKey: keyOf(groupId),
+    onError: () => {
+      tellFailure();
+      // The answer alone may have been lost.
+      void refreshTeams();
+    },
+    onSettled,
+  });
