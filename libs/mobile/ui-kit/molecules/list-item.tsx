@@ -103,7 +103,7 @@ const Avatar = (props: Omit<ComponentProps<typeof PlainAvatar>, 'size'>) => (
 function Checkmark({ selected }: { selected: boolean }) {
   const { radioButtonSelected } = useTheme().colors;
   return selected ? (
-    <Sign name="check-circle" size={PICTURE} color={radioButtonSelected} />
+    <Sign name="check-circle" size={PICTURE} color={radioButtonSelected} style={own.checked} />
   ) : (
     <View style={[own.unchecked, { borderColor: radioButtonSelected }]} />
   );
@@ -136,5 +136,7 @@ const own = StyleSheet.create({
   // From 1,000 on a rank needs more.
   left: { minWidth: 36, paddingLeft: 2, paddingRight: 8 },
   icon: { width: PICTURE, height: PICTURE, borderRadius: 20, resizeMode: 'cover' },
+  // Browsers would let it shrink beside a long name.
+  checked: { flexShrink: 0 },
   unchecked: { width: PICTURE, height: PICTURE, borderWidth: 3, borderRadius: PICTURE / 2 },
 });
