@@ -132,7 +132,9 @@ export function screensFor({ state, company, colors, t }: Situation) {
         <Stack.Screen
           name={ScreenName.memberLeaderboard}
           component={MemberLeaderboardScreen}
-          options={{ title: t('community:member-leaderboard.title') }}
+          options={({ route: { params } }) => ({
+            title: params.headerTitle ?? t('community:member-leaderboard.title'),
+          })}
         />
         <Stack.Screen
           name={ScreenName.manageMembers}

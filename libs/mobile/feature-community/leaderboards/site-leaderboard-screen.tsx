@@ -1,3 +1,18 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import { customerIdState, customerSitesQuery } from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { FullBoard } from './full-board';
+import { LeaderboardTeamItem } from './leaderboard-team-item';
+import { rankSites } from './rank-sites';
 
-export const SiteLeaderboardScreen = () => <ComingScreen title="Site Leaderboard" />;
+export function SiteLeaderboardScreen() {
+  const board = useQuery({ ...customerSitesQuery(useAtomValue(customerIdState)), select: rankSites });
+  return (
+    <FullBoard
+      board={board}
+      entries={board.data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => <LeaderboardTeamItem group={item} rank={index + 1} isSite />}
+    />
+  );
+}

@@ -1,3 +1,24 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import type { RouteProp } from '@react-navigation/native';
+import { customerIdState, rankedTeamsQuery } from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { FullBoard } from './full-board';
+import { LeaderboardTeamItem } from './leaderboard-team-item';
 
-export const TeamLeaderboardScreen = () => <ComingScreen title="Team Leaderboard" />;
+interface Props {
+  route: RouteProp<Routes, ScreenName.teamLeaderboard>;
+}
+
+export function TeamLeaderboardScreen({ route: { params } }: Props) {
+  const customer = useAtomValue(customerIdState);
+  const board = useQuery(rankedTeamsQuery(customer, params.groupId, params.isSiteLeaderboard));
+  return (
+    <FullBoard
+      board={board}
+      entries={board.data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => <LeaderboardTeamItem group={item} rank={index + 1} />}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useListedName, userIdState } from '@sylva/data-access';
+import type { PublicProfile } from '@sylva/types';
+import { ListItem, Seedling } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useRowLabel } from './use-row-label';
+
+interface Props {
+  /** As the list has just brought it, with what was earned in the group. */
+  member: PublicProfile;
+  /** When that was. */
+  since: number;
+  rank: number;
+  showSeedlings?: boolean;
+  /** How long the name is kept once the row is gone. */
+  gcTime?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LeaderboardMemberItem({ member, since, rank, showSeedlings = true, gcTime, style }: Props) {
+  const labelOf = useRowLabel();
+  const name = useListedName({ member, since, gcTime });
+  const isOwn = member.id === useAtomValue(userIdState);
+  const seedlings = showSeedlings ? (member.seedlingsEarned ?? 0) : undefined;
+  return (
+    <ListItem
+      aria-label={labelOf({ rank, name, seedlings, isOwn })}
+      left={rank}
+      icon={<ListItem.Avatar name={member.id} picture={member.profilePicture} />}
+      title={name}
+      right={seedlings !== undefined && <Seedling amount={seedlings} />}
+      highlighted={isOwn}
+      style={style}
+    />
+  );
+}

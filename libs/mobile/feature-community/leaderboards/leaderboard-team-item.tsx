@@ -1,0 +1,34 @@
+import { userIdState } from '@sylva/data-access';
+import type { Group } from '@sylva/types';
+import { ListItem, Seedling } from '@sylva/ui-kit';
+import { generateRandomName } from '@sylva/util';
+import { useAtomValue } from 'jotai';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { hasMember } from './has-member';
+import { useRowLabel } from './use-row-label';
+
+interface Props {
+  /** A team, or a site. */
+  group: Group;
+  rank: number;
+  isSite?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LeaderboardTeamItem({ group, rank, isSite = false, style }: Props) {
+  const labelOf = useRowLabel();
+  const name = group.name || generateRandomName(group.id);
+  const isOwn = hasMember(group, useAtomValue(userIdState));
+  const seedlings = (isSite ? group.seedlingsEarned : group.seedlingsEarnedPerMember) ?? 0;
+  return (
+    <ListItem
+      aria-label={labelOf({ rank, name, seedlings, isOwn })}
+      left={rank}
+      icon={<ListItem.Avatar name={group.id} picture={group.image} />}
+      title={name}
+      right={<Seedling amount={seedlings} />}
+      highlighted={isOwn}
+      style={style}
+    />
+  );
+}

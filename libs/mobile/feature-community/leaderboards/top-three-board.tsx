@@ -1,0 +1,19 @@
+import { TryAgain } from '@sylva/ui-kit';
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingRows } from './loading-rows';
+
+interface Props<Entry> {
+  board: UseQueryResult<Entry[]>;
+  renderRow: (entry: Entry) => ReactNode;
+}
+
+/** The top of a board, what waits for it, or the way to ask again. */
+export function TopThreeBoard<Entry>({ board, renderRow }: Props<Entry>) {
+  if (board.isLoading) return <LoadingRows amount={3} />;
+  if (board.isLoadingError) return <TryAgain onPress={() => void board.refetch()} />;
+  return <View style={own.rows}>{board.data?.map(renderRow)}</View>;
+}
+
+const own = StyleSheet.create({ rows: { gap: 8 } });

@@ -1,0 +1,17 @@
+import { topMembersQuery, userIdState } from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { LeaderboardMemberItem } from './leaderboard-member-item';
+import { TopThreeBoard } from './top-three-board';
+
+export function TopThreeMembersLeaderboard({ groupId }: { groupId: string }) {
+  const board = useQuery(topMembersQuery(groupId, useAtomValue(userIdState)));
+  return (
+    <TopThreeBoard
+      board={board}
+      renderRow={({ member, rank }) => (
+        <LeaderboardMemberItem key={member.id} member={member} since={board.dataUpdatedAt} rank={rank} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { customerIdState, customerSitesQuery, userIdState } from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { hasMember } from './has-member';
+import { LeaderboardTeamItem } from './leaderboard-team-item';
+import { rankSites } from './rank-sites';
+import { topThree } from './top-three';
+import { TopThreeBoard } from './top-three-board';
+
+/** The sites of the user's company. */
+export function TopThreeSitesLeaderboard() {
+  const uid = useAtomValue(userIdState);
+  const board = useQuery({
+    ...customerSitesQuery(useAtomValue(customerIdState)),
+    select: (sites) => topThree(rankSites(sites), (site) => hasMember(site, uid)),
+  });
+  return (
+    <TopThreeBoard
+      board={board}
+      renderRow={({ entry: site, rank }) => (
+        <LeaderboardTeamItem key={site.id} group={site} rank={rank} isSite />
+      )}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { customerIdState, rankedTeamsQuery, userIdState } from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { hasMember } from './has-member';
+import { LeaderboardTeamItem } from './leaderboard-team-item';
+import { topThree } from './top-three';
+import { TopThreeBoard } from './top-three-board';
+
+interface Props {
+  /** The company's, or that of a site. */
+  groupId: string;
+  /** Leaves out the teams of other sites. */
+  isSiteLeaderboard?: boolean;
+}
+
+export function TopThreeTeamLeaderboard({ groupId, isSiteLeaderboard }: Props) {
+  const uid = useAtomValue(userIdState);
+  const board = useQuery({
+    ...rankedTeamsQuery(useAtomValue(customerIdState), groupId, isSiteLeaderboard),
+    select: (teams) => topThree(teams, (team) => hasMember(team, uid)),
+  });
+  return (
+    <TopThreeBoard
+      board={board}
+      renderRow={({ entry: team, rank }) => <LeaderboardTeamItem key={team.id} group={team} rank={rank} />}
+    />
+  );
+}

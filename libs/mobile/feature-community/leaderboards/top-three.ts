@@ -1,0 +1,14 @@
+export interface Ranked<Entry> {
+  entry: Entry;
+  /** 1 for the best. */
+  rank: number;
+}
+
+const ON_TOP = 3;
+
+/** The best of a list that begins with them, and after them the user's own entry when it stands further down. */
+export function topThree<Entry>(entries: Entry[], isOwn: (entry: Entry) => boolean): Ranked<Entry>[] {
+  const best = entries.slice(0, ON_TOP).map((entry, place) => ({ entry, rank: place + 1 }));
+  const place = entries.findIndex(isOwn);
+  return place < ON_TOP ? best : [...best, { entry: entries[place]!, rank: place + 1 }];
+}
