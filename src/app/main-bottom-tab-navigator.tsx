@@ -105,7 +105,7 @@ export function MainBottomTabNavigator() {
         options={{
           title: t('community:title'),
           headerShown: true,
-          header: (props) => <CommunityHeader {...props} />,
+          header: () => <CommunityHeader />,
           tabBarIcon: ({ color }) => <Icon name="user-group" size={24} color={color} style={LOWER} />,
         }}
       />

@@ -1,16 +1,36 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useMySite } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions } from 'react-native';
 import { CompanyScreen } from './groups/company-screen';
 import { SiteScreen } from './groups/site-screen';
 import { TeamScreen } from './groups/team-screen';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.communityTopTabs>();
 
-export const CommunityTopTabNavigator = () => (
-  <Tabs.Navigator {...topTabs} id={NavigatorID.communityTopTabs} screenOptions={useTopTabScreenOptions()}>
-    <Tabs.Screen name={ScreenName.company} component={CompanyScreen} options={{ title: 'Company' }} />
-    <Tabs.Screen name={ScreenName.site} component={SiteScreen} options={{ title: 'Site' }} />
-    <Tabs.Screen name={ScreenName.team} component={TeamScreen} options={{ title: 'Team' }} />
-  </Tabs.Navigator>
-);
+/** The groups that the user belongs to. */
+export function CommunityTopTabNavigator() {
+  const { t } = useTranslation('community');
+  const { data: site } = useMySite();
+  const { width } = useWindowDimensions();
+  return (
+    <Tabs.Navigator
+      {...topTabs}
+      id={NavigatorID.communityTopTabs}
+      screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
+      initialLayout={{ width }}
+    >
+      <Tabs.Screen
+        name={ScreenName.company}
+        component={CompanyScreen}
+        options={{ title: t('company.title') }}
+      />
+      {!!site?.teams?.length && (
+        <Tabs.Screen name={ScreenName.site} component={SiteScreen} options={{ title: t('site.title') }} />
+      )}
+      <Tabs.Screen name={ScreenName.team} component={TeamScreen} options={{ title: t('team.title') }} />
+    </Tabs.Navigator>
+  );
+}

@@ -1,3 +1,87 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { groupsState, useMyCompany } from '@sylva/data-access';
+import { ScreenName } from '@sylva/navigation';
+import { HeadingWithTooltip, JoinCreateTeamCard, TryAgain } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import { TopThreeMembersLeaderboard } from '../leaderboards/top-three-members-leaderboard';
+import { TopThreeSitesLeaderboard } from '../leaderboards/top-three-sites-leaderboard';
+import { TopThreeTeamLeaderboard } from '../leaderboards/top-three-team-leaderboard';
+import { BoardSection } from './board-section';
+import { CompanyKPIs } from './company-kpis';
+import { GroupPage } from './group-page';
 
-export const CompanyScreen = () => <ComingScreen title="Company" />;
+export function CompanyScreen() {
+  const { t } = useTranslation('community');
+  const navigation = useNavigation();
+  const groups = useAtomValue(groupsState);
+  const { data: company, isLoadingError, refetch } = useMyCompany();
+  const { id: groupId, sites = [], teams = [], members } = company ?? {};
+  const isInTeam = teams.some((team) => groups.includes(team));
+  const ofTeams = {
+    tooltip: t('company.team-leaderboard.heading-tooltip'),
+    size: [160, 120] as [number, number],
+    action: t('company.team-leaderboard.action'),
+  };
+
+  return (
+    <GroupPage>
+      <HeadingWithTooltip
+        variant="alt"
+        title={company?.name || t('company.kpis.heading-fallback')}
+        toolTipContent={t('company.kpis.heading-tooltip')}
+        width={112}
+        height={112}
+      />
+      <CompanyKPIs group={company} />
+      {isLoadingError && <TryAgain onPress={() => void refetch()} />}
+
+      {groupId && teams.length > 0 && sites.length > 0 && (
+        <BoardSection
+          {...ofTeams}
+          title={t('company.site-leaderboard.heading')}
+          ranked={sites}
+          onPress={() => navigation.navigate(ScreenName.siteLeaderboard)}
+        >
+          <TopThreeSitesLeaderboard />
+        </BoardSection>
+      )}
+      {groupId && teams.length > 0 && !sites.length && (
+        <BoardSection
+          {...ofTeams}
+          title={t('company.team-leaderboard.heading')}
+          ranked={teams}
+          onPress={() => navigation.navigate(ScreenName.teamLeaderboard, { groupId })}
+        >
+          <TopThreeTeamLeaderboard groupId={groupId} />
+        </BoardSection>
+      )}
+      {groupId && (
+        <BoardSection
+          title={t('company.member-leaderboard.heading')}
+          tooltip={t('company.member-leaderboard.heading-tooltip')}
+          size={[112, 112]}
+          ranked={members}
+          action={t('company.member-leaderboard.action')}
+          onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
+        >
+          <TopThreeMembersLeaderboard groupId={groupId} />
+        </BoardSection>
+      )}
+
+      {!isInTeam &&
+        (teams.length ? (
+          <JoinCreateTeamCard
+            content={t('company.join-team.content')}
+            onPress={() => navigation.navigate(ScreenName.team)}
+          />
+        ) : (
+          <JoinCreateTeamCard
+            type="create"
+            content={t('company.create-team.content')}
+            onPress={() => navigation.navigate(ScreenName.editTeam)}
+          />
+        ))}
+    </GroupPage>
+  );
+}

@@ -1,0 +1,37 @@
+import { HeadingWithTooltip, TextButtonWithChevron } from '@sylva/ui-kit';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const ON_TOP = 3;
+
+interface Props {
+  title: string;
+  tooltip: string;
+  /** Of the tooltip: width and height. */
+  size: [number, number];
+  /** All that the whole board ranks. */
+  ranked: string[] | undefined;
+  action: string;
+  /** Leads to the whole board. */
+  onPress: () => void;
+  /** The top of the board. */
+  children: ReactNode;
+}
+
+export const BoardSection = ({
+  title,
+  tooltip,
+  size: [width, height],
+  ranked = [],
+  action,
+  onPress,
+  children,
+}: Props) => (
+  <View style={own.section}>
+    <HeadingWithTooltip variant="alt" title={title} toolTipContent={tooltip} width={width} height={height} />
+    {children}
+    {ranked.length > ON_TOP && <TextButtonWithChevron title={action} onPress={onPress} />}
+  </View>
+);
+
+const own = StyleSheet.create({ section: { marginTop: 32 } });
