@@ -10,22 +10,28 @@ export function CommunityHeader() {
   const { data: company } = useMyCompany();
   const { colors, id, logoLarge, logoSmall } = useTheme();
   const { top, left, right } = useSafeAreaInsets();
-  const window = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const isFlat = width > height;
 
-  const logo = logoLarge || logoSmall;
-  const height = window.width > window.height ? FLAT : HEIGHT + (logoLarge ? top : 0);
-  const area = company && !logo ? own.empty : { height };
+  // Of a large one a flat bar would show no more than a strip.
+  const logo = (isFlat && logoSmall) || logoLarge || logoSmall;
+  const isLarge = Boolean(logo) && logo === logoLarge;
+  const isEmpty = company && !logo;
+  const area = {
+    height: isFlat ? FLAT : HEIGHT + (isLarge ? top : 0),
+    marginTop: isLarge ? 0 : top,
+    marginLeft: left,
+    marginRight: right,
+  };
   return (
     <View style={{ backgroundColor: colors.header }}>
-      <View
-        style={[own.area, { marginLeft: left, marginRight: right }, !logoLarge && { marginTop: top }, area]}
-      >
+      <View style={[own.area, area, isEmpty && own.empty]}>
         {logo && (
           <Image
             // A logo keeps its address.
             source={{ uri: logo, cache: 'force-cache' }}
             alt={company?.name}
-            style={[logoLarge ? own.large : own.small, id === 'quenda' && own.shifted]}
+            style={[isLarge ? own.large : own.small, id === 'quenda' && own.shifted]}
           />
         )}
       </View>
@@ -36,8 +42,7 @@ export function CommunityHeader() {
 const own = StyleSheet.create({
   area: { justifyContent: 'flex-end', marginBottom: 4 },
   empty: { height: 0, marginBottom: 0 },
-  large: { width: '100%', height: '100%', resizeMode: 'cover' },
+  large: { height: '100%', resizeMode: 'cover' },
   small: { width: '100%', height: 32, resizeMode: 'contain' },
-  // Its drawing begins with an empty edge.
   shifted: { marginLeft: -36 },
 });

@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { beginAtAlderWorks } from './alder-works';
+import { control, expect, test } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin' });
+
+const MEMBERS = 'groups/main0001/publicProfiles';
+
+/** What screen readers say of them. */
+const rowsOf = (page: Page) =>
+  page
+    .getByRole('img', { name: / Seedlings$/ })
+    .evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')));
+const openCommunity = (page: Page) => page.getByRole('tab', { name: 'Community' }).click();
+
+test('somebody far down finds the own name among all members', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const others = Array.from({ length: 40 }, (_, place) => ({ uid: `uOther${place}`, place }));
+  await beginAtAlderWorks(page, preview, {
+    'groups/main0001': { members: ['uMira00001', ...others.map(({ uid }) => uid)] },
+    ...Object.fromEntries(
+      others.map(({ uid, place }) => [
+        `${MEMBERS}/${uid}`,
+        { displayName: `Colleague ${place + 1}`, seedlingsEarned: 1000 - place },
+      ]),
+    ),
+  });
+  await openCommunity(page);
+  await expect(page.getByText('6,500')).toBeVisible();
+  await expect
+    .poll(() => rowsOf(page))
+    .toEqual([
+      '1, Harbour Site (You), 0 Seedlings',
+      '1, Colleague 1, 1000 Seedlings',
+      '2, Colleague 2, 999 Seedlings',
+      '3, Colleague 3, 998 Seedlings',
+      '41, mira (You), 40 Seedlings',
+    ]);
+
+  await page.getByRole('button', { name: 'View All' }).click();
+  await expect(page.getByText('Colleague 9')).toBeVisible();
+  await control(url, 'fail', { path: MEMBERS, status: 403, times: 4 });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2000);
+  await page.clock.runFor(8000);
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('Colleague 20')).toBeVisible();
+
+  const own = page.getByRole('img', { name: '41, mira (You), 40 Seedlings' }).last();
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(own).toBeInViewport({ timeout: 100 });
+  }).toPass();
+});
+
+test('a company without teams has no board of them, and asks for the first one', async ({
+  page,
+  preview,
+}) => {
+  await beginAtAlderWorks(page, preview, { 'groups/main0001': { teams: [] } });
+  await openCommunity(page);
+  await expect(page.getByRole('heading', { name: 'Member Leaderboard' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: /(Site|Team) Leaderboard/ })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Create Team' }).click();
+  await expect(page.getByRole('heading', { name: 'Create Your Team' })).toBeVisible();
+});
+
+test('who may have a team is not asked to join one when that cannot be read', async ({ page, preview }) => {
+  await beginAtAlderWorks(page, preview);
+  await control(preview.cloud.url, 'fail', { path: 'groups', status: 403, times: 1000 });
+  await openCommunity(page);
+  await page.getByRole('tab', { name: 'Team', exact: true }).click();
+  await page.clock.runFor(8000);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeInViewport();
+});
