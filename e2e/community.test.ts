@@ -57,8 +57,12 @@ test('a company without teams has no board of them, and asks for the first one',
   page,
   preview,
 }) => {
-  await beginAtAlderWorks(page, preview, { 'groups/main0001': { teams: [] } });
-  await openCommunity(page);
+  await beginAtAlderWorks(page, preview, {
+    'groups/main0001': { teams: [] },
+    'groups/siteA0001': { teams: [] },
+  });
+  // Without teams the site has no tab.
+  await page.goto('/community/site');
   await expect(page.getByRole('heading', { name: 'Member Leaderboard' })).toBeVisible();
   await expect(page.getByRole('heading', { name: /(Site|Team) Leaderboard/ })).toHaveCount(0);
   await page.getByRole('button', { name: 'Create Team' }).click();

@@ -18,11 +18,7 @@ export function CompanyScreen() {
   const { data: company, isLoadingError, refetch } = useMyCompany();
   const { id: groupId, sites = [], teams = [], members } = company ?? {};
   const isInTeam = teams.some((team) => groups.includes(team));
-  const ofTeams = {
-    tooltip: t('company.team-leaderboard.heading-tooltip'),
-    size: [160, 120] as [number, number],
-    action: t('company.team-leaderboard.action'),
-  };
+  const hasSites = sites.length > 0;
 
   return (
     <GroupPage>
@@ -36,24 +32,20 @@ export function CompanyScreen() {
       <CompanyKPIs group={company} />
       {isLoadingError && <TryAgain onPress={() => void refetch()} />}
 
-      {groupId && teams.length > 0 && sites.length > 0 && (
+      {groupId && teams.length > 0 && (
         <BoardSection
-          {...ofTeams}
-          title={t('company.site-leaderboard.heading')}
-          ranked={sites}
-          onPress={() => navigation.navigate(ScreenName.siteLeaderboard)}
+          title={t(hasSites ? 'company.site-leaderboard.heading' : 'company.team-leaderboard.heading')}
+          tooltip={t('company.team-leaderboard.heading-tooltip')}
+          size={[160, 120]}
+          ranked={hasSites ? sites : teams}
+          action={t('company.team-leaderboard.action')}
+          onPress={() =>
+            hasSites
+              ? navigation.navigate(ScreenName.siteLeaderboard)
+              : navigation.navigate(ScreenName.teamLeaderboard, { groupId })
+          }
         >
-          <TopThreeSitesLeaderboard />
-        </BoardSection>
-      )}
-      {groupId && teams.length > 0 && !sites.length && (
-        <BoardSection
-          {...ofTeams}
-          title={t('company.team-leaderboard.heading')}
-          ranked={teams}
-          onPress={() => navigation.navigate(ScreenName.teamLeaderboard, { groupId })}
-        >
-          <TopThreeTeamLeaderboard groupId={groupId} />
+          {hasSites ? <TopThreeSitesLeaderboard /> : <TopThreeTeamLeaderboard groupId={groupId} />}
         </BoardSection>
       )}
       {groupId && (
