@@ -1,7 +1,10 @@
+import { usePreventRemove } from '@react-navigation/native';
 import {
   createTeam,
+  customerIdState,
   EVERY_GROUP,
   mySiteQuery,
+  refreshTeams,
   tellFailure,
   updateTeam,
   uploadGroupImage,
@@ -10,26 +13,24 @@ import {
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
+import type { TeamDraft } from './use-team-form';
 
-interface NewTeam {
-  customerId: string | undefined;
-  teamName: string;
-  /** The path of a picture on this device. */
-  image?: string;
+interface Listener {
   /** Told of a team that exists and lacks its picture. */
   onIncomplete?: (groupId: string) => void;
-  onSuccess: (groupId: string) => void;
+  onSuccess?: (groupId: string) => void;
 }
 
 /** Makes a team at the user's site. An empty name fails with "no-team-name", of which the form tells. */
-export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess }: NewTeam) {
+export function useCreateTeam({ onIncomplete, onSuccess }: Listener = {}) {
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
+  const customerId = useAtomValue(customerIdState);
   // When only its picture failed, the next attempt is about the same team.
   const existing = useRef<string>(undefined);
 
-  return useMutation({
-    mutationFn: async () => {
+  const creation = useMutation({
+    mutationFn: async ({ teamName, image }: TeamDraft) => {
       if (!customerId) throw new Error('no-customer');
       const name = teamName.trim();
       if (!name) throw new Error('no-team-name');
@@ -44,10 +45,16 @@ export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuc
       return id;
     },
     meta: { stale: EVERY_GROUP },
-    onSuccess: (id) => onSuccess(id),
-    onError: ({ message }) => {
+    onSuccess: (id) => onSuccess?.(id),
+    onError: async ({ message }) => {
+      if (message === 'no-team-name') return;
+      tellFailure();
       if (existing.current) onIncomplete?.(existing.current);
-      if (message !== 'no-team-name') tellFailure();
+      // The team may exist all the same, and whoever goes back now must not be asked to make one.
+      await refreshTeams();
     },
   });
+  // Whoever went back before the team is there would make another one.
+  usePreventRemove(creation.isPending, () => {});
+  return creation;
 }

@@ -1,38 +1,38 @@
 import { useNavigation } from '@react-navigation/native';
 import { groupQuery } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
+import type { Group } from '@sylva/types';
 import { Button, ListItem } from '@sylva/ui-kit';
-import { generateRandomName } from '@sylva/util';
-import { useQuery } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { nameOf } from './team-rows';
 
-interface Props {
-  /** The team's. */
-  id: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** A team that somebody may join. */
-export function JoinTeamListItem({ id, style }: Props) {
+/** A team that somebody may join, as a list has brought it. */
+export function JoinTeamListItem({ team }: { team: Group }) {
   const { t } = useTranslation('community');
   const navigation = useNavigation();
-  const { data: team } = useQuery(groupQuery(id));
-  if (!team) return <ListItem isLoading style={style} />;
+  const queryClient = useQueryClient();
+  const name = nameOf(team);
+  const open = () => {
+    // What is known already shows at once.
+    queryClient.setQueryData(groupQuery(team.id).queryKey, team);
+    navigation.navigate(ScreenName.joinTeamOverview, { teamId: team.id });
+  };
   return (
     <ListItem
-      icon={<ListItem.Avatar name={id} picture={team.image} />}
-      title={team.name || generateRandomName(id)}
+      icon={<ListItem.Avatar name={team.id} picture={team.image} />}
+      title={name}
       right={
         <Button
+          aria-label={`${t('team.join-team.action')}: ${name}`}
           state={team.isLocked ? 'disabled' : 'enabled'}
-          onPress={() => navigation.navigate(ScreenName.joinTeamOverview, { teamId: id })}
+          onPress={open}
           style={own.join}
         >
           {t('team.join-team.action')}
         </Button>
       }
-      style={style}
     />
   );
 }

@@ -1,3 +1,66 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { ScreenName } from '@sylva/navigation';
+import { FlatList, Heading, JoinCreateTeamCard, ListItem, TryAgain } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { JoinTeamListItem } from './join-team-list-item';
+import { nameOf } from './team-rows';
+import { useTeamsToJoin } from './use-teams-to-join';
 
-export const JoinTeamList = () => <ComingScreen title="Join a team" />;
+const Gap = () => <View style={own.gap} />;
+
+const Waiting = () => (
+  <View style={own.waiting}>
+    <ListItem isLoading />
+    <ListItem isLoading />
+    <ListItem isLoading />
+  </View>
+);
+
+/** All teams of the company to choose one from, and the way to a new one. */
+export function JoinTeamList() {
+  const { t } = useTranslation('community');
+  const navigation = useNavigation();
+  const { rows, isMissing, tryAgain } = useTeamsToJoin();
+  return (
+    <FlatList
+      data={rows}
+      windowSize={5}
+      contentContainerStyle={readingWidth}
+      ListHeaderComponent={
+        <Heading type="h2" variant="alt">
+          {t('team.join-team.heading')}
+        </Heading>
+      }
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item: group }) =>
+        group.type === 'site' ? (
+          <Heading type="h4" style={own.site}>
+            {nameOf(group)}
+          </Heading>
+        ) : (
+          <JoinTeamListItem team={group} />
+        )
+      }
+      ListEmptyComponent={rows ? null : isMissing ? <TryAgain onPress={tryAgain} /> : <Waiting />}
+      ListFooterComponent={
+        rows && (
+          <JoinCreateTeamCard
+            type="create"
+            content={t('company.create-team.content')}
+            onPress={() => navigation.navigate(ScreenName.editTeam)}
+            style={!rows.length && own.alone}
+          />
+        )
+      }
+    />
+  );
+}
+
+const own = StyleSheet.create({
+  gap: { height: 8 },
+  waiting: { gap: 8 },
+  site: { textAlign: 'left' },
+  alone: { marginTop: 4 },
+});

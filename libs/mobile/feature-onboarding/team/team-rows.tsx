@@ -12,8 +12,8 @@ interface Props extends ComponentProps<typeof Awaited> {
 export const TeamRows = ({ teams, query }: Props) => (
   <View style={own.rows}>
     <Awaited query={query} />
-    {teams.map(({ id }) => (
-      <JoinTeamListItem key={id} id={id} />
+    {teams.map((team) => (
+      <JoinTeamListItem key={team.id} team={team} />
     ))}
   </View>
 );

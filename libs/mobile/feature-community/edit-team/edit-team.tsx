@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { groupQuery, UNTIL_KNOWN, useMissing, userIdState, useTheme } from '@sylva/data-access';
+import { ScreenName } from '@sylva/navigation';
+import { TextButton } from '@sylva/ui-kit';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { TeamForm } from './team-form';
+import { useSaveTeam } from './use-save-team';
+import { useTeamForm } from './use-team-form';
+
+/** Changes a team, for its leads. */
+export function EditTeam({ id }: { id: string }) {
+  const { t } = useTranslation('community');
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const uid = useAtomValue(userIdState);
+  const teamQuery = useQuery({ ...groupQuery(id), ...UNTIL_KNOWN });
+  useMissing(teamQuery);
+  const { data: team } = teamQuery;
+  const isLead = !!uid && !!team?.admins?.includes(uid);
+  const [firstName] = useState(team?.name ?? '');
+  const form = useTeamForm(useSaveTeam({ id, firstName }), firstName);
+
+  return (
+    <TeamForm
+      form={form}
+      image={team?.image ? { uri: team.image } : undefined}
+      isAllowed={isLead}
+      onDone={navigation.goBack}
+    >
+      {isLead && (
+        <TextButton
+          title={t('edit-team.action-delete')}
+          color={colors.button.destructiveTextButton}
+          onPress={() => navigation.navigate(ScreenName.confirmDeleteTeam, { groupId: id })}
+          style={own.delete}
+        />
+      )}
+    </TeamForm>
+  );
+}
+
+const own = StyleSheet.create({ delete: { alignSelf: 'center', marginTop: 16 } });

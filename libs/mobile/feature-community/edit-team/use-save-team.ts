@@ -1,0 +1,48 @@
+import {
+  EVERY_GROUP,
+  groupQuery,
+  tellFailure,
+  updateTeam,
+  uploadGroupImage,
+  userIdState,
+} from '@sylva/data-access';
+import type { Group } from '@sylva/types';
+import { showToast } from '@sylva/ui-kit';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useTranslation } from 'react-i18next';
+import type { TeamDraft } from './use-team-form';
+
+interface Saving {
+  id: string;
+  /** What the form began with. */
+  firstName: string;
+}
+
+/** Saves what was changed of a team, and nothing else: another lead may have changed the rest meanwhile. */
+export function useSaveTeam({ id, firstName }: Saving) {
+  const { t } = useTranslation('community');
+  const queryClient = useQueryClient();
+  const uid = useAtomValue(userIdState);
+
+  return useMutation({
+    mutationFn: async ({ teamName, image }: TeamDraft) => {
+      const name = teamName.trim();
+      if (!name) throw new Error('no-team-name');
+      // The user may have been removed by now, or the team be gone.
+      const team = await queryClient.fetchQuery({ ...groupQuery(id), retry: false });
+      if (!uid || !team?.members.includes(uid)) throw new Error('no-group');
+      if (!team.admins?.includes(uid)) throw new Error('no-lead');
+      const changes: Partial<Group> = {};
+      if (name !== firstName) changes.name = name;
+      if (image) changes.image = await uploadGroupImage({ groupId: id, uri: image });
+      if (Object.keys(changes).length) await updateTeam({ id, ...changes });
+    },
+    meta: { stale: EVERY_GROUP },
+    onError: ({ message }) => {
+      if (message === 'no-team-name') return;
+      if (message === 'no-group') showToast(t('edit-team.error-no-team'));
+      else tellFailure();
+    },
+  });
+}

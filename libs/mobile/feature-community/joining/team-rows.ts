@@ -1,0 +1,23 @@
+import type { Group } from '@sylva/types';
+import { generateRandomName } from '@sylva/util';
+
+/** What a team or a site is called. */
+export const nameOf = ({ id, name }: Group) => name || generateRandomName(id);
+
+/** By their characters, so that small letters come after all capitals. */
+function byName(groups: Group[]): Group[] {
+  const order = (one: string, other: string) => Number(one > other) - Number(one < other);
+  return [...groups].sort((one, other) => order(nameOf(one), nameOf(other)));
+}
+
+/** A company's teams by name. Given its sites, they stand below these, and the user's own site comes first. */
+export function teamRows(teams: Group[], sites?: Group[], ownSite?: string): Group[] {
+  const sorted = byName(teams);
+  if (!sites) return sorted;
+  const own = sites.filter(({ id }) => id === ownSite);
+  const others = sites.filter((site) => site.teams && site.id !== ownSite);
+  return [...own, ...byName(others)].flatMap((site) => [
+    site,
+    ...sorted.filter(({ id }) => site.teams?.includes(id)),
+  ]);
+}

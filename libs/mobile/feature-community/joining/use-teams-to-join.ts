@@ -1,0 +1,28 @@
+import {
+  customerIdState,
+  customerSitesQuery,
+  customerTeamsQuery,
+  useMySite,
+  useTheme,
+} from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { teamRows } from './team-rows';
+
+/** The rows of a company's teams, with their sites where these are shown. */
+export function useTeamsToJoin() {
+  const customer = useAtomValue(customerIdState);
+  const hasSites = useTheme().id === 'quenda';
+  const teams = useQuery(customerTeamsQuery(customer));
+  const sites = useQuery(customerSitesQuery(hasSites ? customer : undefined));
+  const mySite = useMySite();
+  const needed = hasSites ? [teams, sites] : [teams];
+
+  const isKnown = needed.every(({ data }) => data) && !(hasSites && mySite.isLoading);
+  return {
+    /** Nothing while they are loading. */
+    rows: isKnown ? teamRows(teams.data ?? [], sites.data, mySite.data?.id) : undefined,
+    isMissing: needed.some(({ isLoadingError }) => isLoadingError),
+    tryAgain: () => needed.filter(({ isError }) => isError).forEach(({ refetch }) => void refetch()),
+  };
+}
