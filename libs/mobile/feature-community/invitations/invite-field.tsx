@@ -17,7 +17,7 @@ export const InviteField = ({ editable = true, style, ...props }: TextInputProps
 const own = StyleSheet.create({
   field: {
     height: 56,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     backgroundColor: textInput.background,
   },
   fixed: { backgroundColor: textInput.disabled, opacity: 0.7 },

@@ -37,4 +37,4 @@ export function JoinTeamListItem({ team }: { team: Group }) {
   );
 }
 
-const own = StyleSheet.create({ join: { marginRight: 0 } });
+const own = StyleSheet.create({ join: { margin: 0 } });

@@ -34,9 +34,9 @@ export function JoinTeamList() {
         </Heading>
       }
       ItemSeparatorComponent={Gap}
-      renderItem={({ item: group }) =>
+      renderItem={({ item: group, index }) =>
         group.type === 'site' ? (
-          <Heading type="h4" style={own.site}>
+          <Heading type="h4" style={[own.site, index > 0 && own.nextSite]}>
             {nameOf(group)}
           </Heading>
         ) : (
@@ -62,5 +62,6 @@ const own = StyleSheet.create({
   gap: { height: 8 },
   waiting: { gap: 8 },
   site: { textAlign: 'left' },
+  nextSite: { marginTop: 16 },
   alone: { marginTop: 4 },
 });

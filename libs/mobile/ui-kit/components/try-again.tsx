@@ -10,7 +10,7 @@ interface Props {
 
 /** Stands in for a list that cannot be had, and asks for it again. */
 export function TryAgain({ onPress, style }: Props) {
-  const { t } = useTranslation();
+  const { t } = useTranslation('common');
   return (
     <View style={[own.panel, style]}>
       <Text type="p" role="alert" style={own.trouble}>
