@@ -52,14 +52,14 @@ test('a new employee joins a team and takes the first review', async ({ page, pr
   await introduce(page, 'Lyon');
 
   await expect(page.getByRole('heading', { name: 'Better Together!' })).toBeVisible();
-  await expect(button(page, 'Join')).toHaveCount(3);
+  const joins = page.getByRole('button', { name: /^Join: / });
+  await expect(joins).toHaveCount(3);
   await button(page, 'View All').click();
   await expect(page.getByText('Birch & Co Teams')).toBeVisible();
   const names = page.getByText(/^(Harbour|Comet|Quarry|Pebble|Lantern|Meadow)$/).filter({ visible: true });
   await expect(names).toHaveText(['Pebble', 'Quarry', 'Comet', 'Lantern', 'Harbour', 'Meadow']);
   await expect(page.getByRole('button', { name: 'Join', disabled: true })).toHaveCount(1);
 
-  const joins = button(page, 'Join').filter({ visible: true });
   await joins.nth(2).click();
   await expect(button(page, 'Join Comet')).toBeVisible();
   documents.remove('groups/Comet');

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { groupQuery, UNTIL_KNOWN, useMissing, userIdState, useTheme } from '@sylva/data-access';
+import { userIdState, useTheme } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { TextButton } from '@sylva/ui-kit';
-import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useTeam } from '../team/use-team';
 import { TeamForm } from './team-form';
 import { useSaveTeam } from './use-save-team';
 import { useTeamForm } from './use-team-form';
@@ -17,9 +17,7 @@ export function EditTeam({ id }: { id: string }) {
   const { colors } = useTheme();
   const navigation = useNavigation();
   const uid = useAtomValue(userIdState);
-  const teamQuery = useQuery({ ...groupQuery(id), ...UNTIL_KNOWN });
-  useMissing(teamQuery);
-  const { data: team } = teamQuery;
+  const team = useTeam(id);
   const isLead = !!uid && !!team?.admins?.includes(uid);
   const [firstName] = useState(team?.name ?? '');
   const form = useTeamForm(useSaveTeam({ id, firstName }), firstName);
