@@ -2,7 +2,7 @@ export { CommunityHeader } from './community-header';
 export { CommunityTopTabNavigator } from './community-top-tab-navigator';
 export { EditTeamScreen } from './edit-team/edit-team-screen';
 export { useCreateTeam } from './edit-team/use-create-team';
-export { useTeamForm } from './edit-team/use-team-form';
+export { useTeamDraft, useTeamForm } from './edit-team/use-team-form';
 export { DirectLinkInvite } from './invitations/direct-link-invite';
 export { EmailInvite } from './invitations/email-invite';
 export { InviteMembersScreen } from './invitations/invite-members-screen';

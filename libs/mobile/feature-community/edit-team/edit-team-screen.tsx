@@ -1,20 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type Routes, ScreenName } from '@sylva/navigation';
+import { customerState } from '@sylva/data-access';
+import type { Routes, ScreenName } from '@sylva/navigation';
+import { useAtomValue } from 'jotai';
+import { openTeamTab } from '../open-team-tab';
 import { EditTeam } from './edit-team';
 import { TeamForm } from './team-form';
 import { useCreateTeam } from './use-create-team';
-import { useTeamForm } from './use-team-form';
+import { useTeamDraft, useTeamForm } from './use-team-form';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.editTeam>;
 
 function NewTeam({ navigation }: Pick<Props, 'navigation'>) {
-  const form = useTeamForm(useCreateTeam());
-  const openTeam = () =>
-    navigation.popTo(ScreenName.mainBottomTabs, {
-      screen: ScreenName.communityTopTabs,
-      params: { screen: ScreenName.team },
-    });
-  return <TeamForm form={form} onDone={openTeam} />;
+  const customerId = useAtomValue(customerState);
+  const draft = useTeamDraft();
+  const form = useTeamForm(draft, useCreateTeam({ customerId, ...draft }));
+  return <TeamForm form={form} onDone={() => openTeamTab(navigation)} />;
 }
 
 /** Makes a new team, or with an id changes that one. */

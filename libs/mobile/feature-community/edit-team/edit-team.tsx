@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 import { useTeam } from '../team/use-team';
 import { TeamForm } from './team-form';
 import { useSaveTeam } from './use-save-team';
-import { useTeamForm } from './use-team-form';
+import { useTeamDraft, useTeamForm } from './use-team-form';
 
 /** Changes a team, for its leads. */
 export function EditTeam({ id }: { id: string }) {
@@ -20,7 +20,8 @@ export function EditTeam({ id }: { id: string }) {
   const team = useTeam(id);
   const isLead = !!uid && !!team?.admins?.includes(uid);
   const [firstName] = useState(team?.name ?? '');
-  const form = useTeamForm(useSaveTeam({ id, firstName }), firstName);
+  const draft = useTeamDraft(firstName);
+  const form = useTeamForm(draft, useSaveTeam({ id, firstName, ...draft }));
 
   return (
     <TeamForm

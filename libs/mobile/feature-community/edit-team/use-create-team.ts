@@ -1,7 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import {
   createTeam,
-  customerIdState,
   EVERY_GROUP,
   mySiteQuery,
   refreshTeams,
@@ -15,22 +14,22 @@ import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import type { TeamDraft } from './use-team-form';
 
-interface Listener {
+interface NewTeam extends TeamDraft {
+  customerId: string | undefined;
   /** Told of a team that exists and lacks its picture. */
   onIncomplete?: (groupId: string) => void;
   onSuccess?: (groupId: string) => void;
 }
 
 /** Makes a team at the user's site. An empty name fails with "no-team-name", of which the form tells. */
-export function useCreateTeam({ onIncomplete, onSuccess }: Listener = {}) {
+export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess }: NewTeam) {
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
-  const customerId = useAtomValue(customerIdState);
   // When only its picture failed, the next attempt is about the same team.
   const existing = useRef<string>(undefined);
 
   const creation = useMutation({
-    mutationFn: async ({ teamName, image }: TeamDraft) => {
+    mutationFn: async () => {
       if (!customerId) throw new Error('no-customer');
       const name = teamName.trim();
       if (!name) throw new Error('no-team-name');

@@ -13,20 +13,20 @@ import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import type { TeamDraft } from './use-team-form';
 
-interface Saving {
+interface Saving extends TeamDraft {
   id: string;
   /** What the form began with. */
   firstName: string;
 }
 
 /** Saves what was changed of a team, and nothing else: another lead may have changed the rest meanwhile. */
-export function useSaveTeam({ id, firstName }: Saving) {
+export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
   const { t } = useTranslation('community');
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
 
   return useMutation({
-    mutationFn: async ({ teamName, image }: TeamDraft) => {
+    mutationFn: async () => {
       const name = teamName.trim();
       if (!name) throw new Error('no-team-name');
       // The user may have been removed by now, or the team be gone.

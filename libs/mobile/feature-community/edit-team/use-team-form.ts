@@ -9,15 +9,22 @@ export interface TeamDraft {
   image?: string;
 }
 
-/** What somebody types and picks for a team, until `operation` has made or changed it. */
-export function useTeamForm(operation: UseMutationResult<unknown, Error, TeamDraft>, firstName = '') {
-  const { isPending, isError, isSuccess, error, mutate, reset } = operation;
-  const customerId = useAtomValue(customerIdState);
+/** What somebody types and picks for a team. */
+export function useTeamDraft(firstName = '') {
   const [teamName, setTeamName] = useState(firstName);
   const [image, setImage] = useState<string>();
+  return { teamName, image, setTeamName, setImage };
+}
+
+/** The form for that, until `operation` has made or changed the team. */
+export function useTeamForm(
+  { teamName, image, setTeamName, setImage }: ReturnType<typeof useTeamDraft>,
+  { isPending, isError, isSuccess, error, mutate, reset }: UseMutationResult<unknown, Error, void>,
+) {
+  const customerId = useAtomValue(customerIdState);
 
   const submit = () => {
-    if (!isPending && !isSuccess) mutate({ teamName, image });
+    if (!isPending && !isSuccess) mutate();
   };
   const startAnew = () => {
     if (isError || isSuccess) reset();

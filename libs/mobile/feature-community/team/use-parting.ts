@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { refreshTeams, tellFailure } from '@sylva/data-access';
-import { type Routes, ScreenName } from '@sylva/navigation';
+import type { Routes, ScreenName } from '@sylva/navigation';
 import { useIsMutating, useMutation, type UseMutationOptions } from '@tanstack/react-query';
+import { openTeamTab } from '../open-team-tab';
 import { useTeam } from './use-team';
 
 /**
@@ -23,11 +24,7 @@ export function useParting<Variables>(
     onMutate: () => team,
     onSuccess: () => {
       const { name, params = {} } = navigation.getState().routes.at(-1)!;
-      if (screens.includes(name) && Object.values(params).includes(groupId))
-        navigation.popTo(ScreenName.mainBottomTabs, {
-          screen: ScreenName.communityTopTabs,
-          params: { screen: ScreenName.team },
-        });
+      if (screens.includes(name) && Object.values(params).includes(groupId)) openTeamTab(navigation);
     },
     onError: () => {
       tellFailure();

@@ -1,5 +1,7 @@
-import { useCreateTeam, useTeamForm } from '@sylva/feature-community';
+import { customerState } from '@sylva/data-access';
+import { useCreateTeam, useTeamDraft, useTeamForm } from '@sylva/feature-community';
 import { Button, EditTeamCard } from '@sylva/ui-kit';
+import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Background } from '../background';
@@ -15,9 +17,10 @@ interface Props {
 /** Names a new team and makes it. */
 export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { t } = useTranslation('onboarding');
-  const { card, submit, isPending, isReady } = useTeamForm(
-    useCreateTeam({ onIncomplete, onSuccess: onPressCTA }),
-  );
+  const customerId = useAtomValue(customerState);
+  const draft = useTeamDraft();
+  const creation = useCreateTeam({ customerId, ...draft, onIncomplete, onSuccess: onPressCTA });
+  const { card, submit, isPending, isReady } = useTeamForm(draft, creation);
 
   return (
     <Background onPress={Keyboard.dismiss}>
