@@ -6,7 +6,7 @@ import { Button, ListItem } from '@sylva/ui-kit';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { nameOf } from './team-rows';
+import { nameOf } from '../name-of';
 
 /** A team that somebody may join, as a list has brought it. */
 export function JoinTeamListItem({ team }: { team: Group }) {

@@ -1,22 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@sylva/navigation';
-import { FlatList, Heading, JoinCreateTeamCard, ListItem, TryAgain } from '@sylva/ui-kit';
+import { FlatList, Heading, JoinCreateTeamCard, TryAgain } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { JoinTeamListItem } from './join-team-list-item';
-import { nameOf } from './team-rows';
+import { LoadingRows } from '../loading-rows';
+import { nameOf } from '../name-of';
 import { useTeamsToJoin } from './use-teams-to-join';
 
 const Gap = () => <View style={own.gap} />;
-
-const Waiting = () => (
-  <View style={own.waiting}>
-    <ListItem isLoading />
-    <ListItem isLoading />
-    <ListItem isLoading />
-  </View>
-);
 
 /** All teams of the company to choose one from, and the way to a new one. */
 export function JoinTeamList() {
@@ -43,7 +36,9 @@ export function JoinTeamList() {
           <JoinTeamListItem team={group} />
         )
       }
-      ListEmptyComponent={rows ? null : isMissing ? <TryAgain onPress={tryAgain} /> : <Waiting />}
+      ListEmptyComponent={
+        rows ? null : isMissing ? <TryAgain onPress={tryAgain} /> : <LoadingRows amount={3} />
+      }
       ListFooterComponent={
         rows && (
           <JoinCreateTeamCard
@@ -60,7 +55,6 @@ export function JoinTeamList() {
 
 const own = StyleSheet.create({
   gap: { height: 8 },
-  waiting: { gap: 8 },
   site: { textAlign: 'left' },
   nextSite: { marginTop: 16 },
   alone: { marginTop: 4 },

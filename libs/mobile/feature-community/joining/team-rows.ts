@@ -1,8 +1,5 @@
 import type { Group } from '@sylva/types';
-import { generateRandomName } from '@sylva/util';
-
-/** What a team or a site is called. */
-export const nameOf = ({ id, name }: Group) => name || generateRandomName(id);
+import { nameOf } from '../name-of';
 
 /** By their characters, so that small letters come after all capitals. */
 function byName(groups: Group[]): Group[] {

@@ -3,7 +3,7 @@ import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingRows } from './loading-rows';
+import { LoadingRows } from '../loading-rows';
 
 interface Props<Entry> extends Omit<ComponentProps<typeof FlatList<Entry>>, 'data'> {
   board: Pick<UseQueryResult, 'isLoading' | 'isLoadingError' | 'refetch'>;

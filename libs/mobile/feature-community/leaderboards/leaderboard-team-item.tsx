@@ -1,9 +1,9 @@
 import { userIdState } from '@sylva/data-access';
 import type { Group } from '@sylva/types';
 import { ListItem, Seedling } from '@sylva/ui-kit';
-import { generateRandomName } from '@sylva/util';
 import { useAtomValue } from 'jotai';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { nameOf } from '../name-of';
 import { hasMember } from './has-member';
 import { useRowLabel } from './use-row-label';
 
@@ -17,7 +17,7 @@ interface Props {
 
 export function LeaderboardTeamItem({ group, rank, isSite = false, style }: Props) {
   const labelOf = useRowLabel();
-  const name = group.name || generateRandomName(group.id);
+  const name = nameOf(group);
   const isOwn = hasMember(group, useAtomValue(userIdState));
   const seedlings = (isSite ? group.seedlingsEarned : group.seedlingsEarnedPerMember) ?? 0;
   return (

@@ -6,7 +6,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { FullBoard } from './full-board';
 import { LeaderboardMemberItem } from './leaderboard-member-item';
-import { LoadingRows } from './loading-rows';
+import { LoadingRows } from '../loading-rows';
 import { onceEach } from './once-each';
 
 /** Names go with their rows: those of a large company would fill the device. */

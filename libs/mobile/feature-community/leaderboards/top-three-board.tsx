@@ -2,7 +2,7 @@ import { TryAgain } from '@sylva/ui-kit';
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingRows } from './loading-rows';
+import { LoadingRows } from '../loading-rows';
 
 interface Props<Entry> {
   board: UseQueryResult<Entry[]>;
