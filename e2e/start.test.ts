@@ -20,7 +20,8 @@ test('a link works once, and the next user finds nothing of the one before', asy
   const link = await signIn(page, preview, 'rosa@quenda.example');
   await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible();
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Enter Work Email')).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('quenda');

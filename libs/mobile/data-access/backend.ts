@@ -11,7 +11,7 @@ interface Sending {
 }
 
 /** The most that the user waits for a change. Phones have no limit of their own. */
-const TIME_LIMIT = 20_000;
+export const TIME_LIMIT = 20_000;
 
 /** Sends something to the backend, which may refuse it. */
 export const send = (url: string, { method = 'POST', token, body, timeLimit }: Sending) =>

@@ -1,26 +1,40 @@
 import { UPDATE_DISPLAY_NAME } from '@sylva/platform';
 import { atom } from 'jotai';
-import { accepted, send } from './backend';
-import { getUserAuthToken, userState } from './user';
+import { accepted, send, TIME_LIMIT } from './backend';
+import { groupsState } from './profile';
+import { refreshPublicProfile } from './public-profile';
+import { getUserAuthToken, userIdState, userState } from './user';
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Names reach the backend in the order in which they were chosen, each for the user who chose it. */
 export async function fetchUpdateDisplayName(name: string): Promise<void> {
   const change = Promise.all([getUserAuthToken(), lastChange]).then(async ([token]) =>
-    accepted(await send(UPDATE_DISPLAY_NAME, { token, body: { name } })),
+    accepted(await send(UPDATE_DISPLAY_NAME, { token, body: { name }, timeLimit: TIME_LIMIT })),
   );
   lastChange = change.catch(() => {});
   await change;
 }
 
-const chosenState = atom<string>();
+const acceptedState = atom<string>();
+/** The latest choice, until the backend has answered. */
+const chosenState = atom<{ name: string }>();
 
-/** What the user is called. Setting it shows at once, and fails when the backend refuses the name. */
+/**
+ * What the user is called. Setting it shows at once, and fails when the backend refuses the name; the one before is
+ * back then.
+ */
 export const displayNameState = atom(
-  (get) => get(chosenState) ?? get(userState)?.displayName,
-  async (_get, set, name: string) => {
-    set(chosenState, name);
-    if (name) await fetchUpdateDisplayName(name);
+  (get) => get(chosenState)?.name ?? get(acceptedState) ?? get(userState)?.displayName,
+  async (get, set, name: string) => {
+    const choice = { name };
+    set(chosenState, choice);
+    try {
+      if (name) await fetchUpdateDisplayName(name);
+      set(acceptedState, name);
+    } finally {
+      if (get(chosenState) === choice) set(chosenState, undefined);
+      void refreshPublicProfile(get(userIdState), get(groupsState));
+    }
   },
 );

@@ -118,7 +118,15 @@ export {
   userCountryState,
   usesMetricSystemState,
 } from './profile';
-export { canPlantWith, costOf, smallestCostOf, useProjectProvider } from './project-provider';
+export {
+  canPlantWith,
+  costOf,
+  smallestCostOf,
+  useOwnTrees,
+  useProjectProvider,
+  useProviderId,
+} from './project-provider';
+export { changeProfilePicture } from './public-profile';
 export { usePushUser } from './push-user';
 export { persistOptions, queryClient, UNTIL_KNOWN } from './query-client';
 export {
@@ -215,6 +223,7 @@ export {
   addAuthStateListener,
   getUser,
   getUserAuthToken,
+  onlyFor,
   useAuth,
   userCreationTimeState,
   userIdState,

@@ -1,4 +1,4 @@
-import { type ProjectId, ProjectProvider } from '@sylva/types';
+import { type Group, type ProjectId, ProjectProvider } from '@sylva/types';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { projectProviderQuery } from './content';
@@ -6,7 +6,7 @@ import type { Entries, Entry, ProjectContent, ProviderContent } from './content-
 import { mainGroupQuery } from './groups';
 import { localeState } from './locale';
 import { localize } from './localize';
-import { customerIdState } from './profile';
+import { customerIdState, plantedTreesHaldenState, plantedTreesState } from './profile';
 
 type Provider = Entry<ProviderContent>;
 type Project = Entry<ProjectContent>;
@@ -67,13 +67,20 @@ function select<What extends 'project-provider' | 'projects' | ProjectId>(what: 
   return projects.find(({ attributes }) => attributes.uid === what) as Selected<What>;
 }
 
+const providerOf = ({ projectProvider }: Group) => projectProvider;
+
+/** The id of who plants for the user's company. None as long as it is unknown, or the company has not chosen any. */
+export const useProviderId = (): string | undefined =>
+  useQuery({ ...mainGroupQuery(useAtomValue(customerIdState)), select: providerOf }).data;
+
+/** The trees that the user has with that provider. */
+export const useOwnTrees = (): number =>
+  useAtomValue(useProviderId() === ProjectProvider.i_halden ? plantedTreesHaldenState : plantedTreesState);
+
 /** Who plants for the user's company, all projects there, or one of them. */
 export function useProjectProvider<What extends 'project-provider' | 'projects' | ProjectId>(what: What) {
   const language = useAtomValue(localeState);
-  const { data: id = ProjectProvider.zuze } = useQuery({
-    ...mainGroupQuery(useAtomValue(customerIdState)),
-    select: ({ projectProvider }) => projectProvider,
-  });
+  const id = useProviderId() ?? ProjectProvider.zuze;
   return useQuery({
     ...projectProviderQuery(id),
     select: (answer) => select(what, providerIn(answer, language)),

@@ -48,8 +48,8 @@ export const makeStale = (names: readonly string[]): Promise<void> =>
 /** Nobody waits longer to see the next screen, which learns the rest by itself. */
 const PATIENCE = 3000;
 
-/** Waits for records that are fetched again, for a while. A failure is for the screens that show them to deal with. */
-export const awaitBriefly = (refetch: Promise<unknown>) => withinTime(PATIENCE, refetch).catch(() => {});
+/** Waits for something in the background, for a while. A failure is for those to deal with who have begun it. */
+export const awaitBriefly = (work: Promise<unknown>) => withinTime(PATIENCE, work).catch(() => {});
 
 /** Added to a query, has it asked again until there is an answer: for what a screen cannot do without. */
 export const UNTIL_KNOWN = {

@@ -1,18 +1,39 @@
 import { accounts, DELETE_ACCOUNT, push } from '@sylva/platform';
 import { accepted, send } from './backend';
-import { forgetRecords } from './query-client';
+import { awaitBriefly, forgetRecords, queryClient } from './query-client';
 import { forUser, getUserAuthToken } from './user';
 
-export async function signOut(): Promise<void> {
+async function endSession(): Promise<void> {
   push.logOut();
   await accounts.signOut();
+}
+
+const isChanging = () =>
+  queryClient.isMutating({ predicate: ({ options }) => options.mutationFn !== signOut }) > 0;
+
+/** Waits until all that the user has just changed has reached the servers. */
+const changesArrive = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (isChanging()) return;
+      stop();
+      resolve();
+    };
+    const stop = queryClient.getMutationCache().subscribe(check);
+    check();
+  });
+
+/** Lets what is under way arrive first, unless that takes long. */
+export async function signOut(): Promise<void> {
+  await awaitBriefly(changesArrive());
+  await endSession();
 }
 
 /** Deletes the signed-in user's account for good. A refusal leaves everything as it is. */
 export async function deleteAccount(): Promise<void> {
   const deletion = getUserAuthToken().then((token) => send(DELETE_ACCOUNT, { method: 'PUT', token }));
   accepted(await forUser(deletion));
-  await signOut();
+  await endSession();
 }
 
 /**

@@ -146,8 +146,17 @@ it('stores names in the order in which they were chosen, and says when one is re
   await Promise.all(['Mi', 'Mira'].map((name) => store.set(displayNameState, name)));
   expect(my.cloud.state.accounts[0]?.name).toBe('Mira');
   my.cloud.mayFail = mayFail;
-  await expect(store.set(displayNameState, ' ')).rejects.toThrow('400: A name, please');
-  await store.set(displayNameState, 'Mira Lee');
+  const refused = store.set(displayNameState, ' ');
+  expect(store.get(displayNameState)).toBe(' ');
+  await expect(refused).rejects.toThrow('400: A name, please');
+  expect(store.get(displayNameState)).toBe('Mira');
+
+  const refusedMeanwhile = store.set(displayNameState, ' ');
+  const accepted = store.set(displayNameState, 'Mira Lee');
+  await expect(refusedMeanwhile).rejects.toThrow('400: A name, please');
+  expect(store.get(displayNameState)).toBe('Mira Lee');
+  await accepted;
+  expect(store.get(displayNameState)).toBe('Mira Lee');
   expect(my.cloud.state.accounts[0]?.name).toBe('Mira Lee');
 });
 

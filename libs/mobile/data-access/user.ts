@@ -26,6 +26,10 @@ export async function forUser<T>(answer: Promise<T>): Promise<T> {
   return answer;
 }
 
+/** Does something for one user, and nothing once that user is gone. */
+export const onlyFor = async <T>(uid: string | undefined, act: () => Promise<T>): Promise<T> =>
+  accounts.currentUser()?.uid === uid ? forUser(act()) : new Promise(() => {});
+
 /** Null when nobody is signed in; without a value until that is known. */
 export const userState = atom<accounts.User | null>();
 export const userIdState = atom((get) => get(userState)?.uid);

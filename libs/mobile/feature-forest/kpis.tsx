@@ -1,6 +1,7 @@
 import {
   availableSeedlingsState,
   habitatsRestoredState,
+  useOwnTrees,
   usesMetricSystemState,
   useTheme,
 } from '@sylva/data-access';
@@ -14,7 +15,7 @@ import { StyleSheet, View } from 'react-native';
 import { pictures } from './assets';
 import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './planting/figures';
 import { useForestText } from './use-forest-text';
-import { holdingsState, useOwnTrees, useProvider } from './use-provider';
+import { holdingsState, useProvider } from './use-provider';
 
 interface Props {
   /** Without it the figures are those of all projects. */

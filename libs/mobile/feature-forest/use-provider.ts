@@ -1,34 +1,19 @@
 import {
-  customerIdState,
   habitatsRestoredInProjectsState,
-  mainGroupQuery,
-  plantedTreesHaldenState,
   plantedTreesInHaldenProjectsState,
   plantedTreesInProjectsState,
-  plantedTreesState,
   useProjectProvider,
+  useProviderId,
 } from '@sylva/data-access';
-import {
-  type Group,
-  type ProjectId,
-  projectProviderMap,
-  ProjectProvider,
-  restoresHabitat,
-} from '@sylva/types';
-import { useQuery } from '@tanstack/react-query';
-import { atom, useAtomValue } from 'jotai';
-
-const providerOf = ({ projectProvider }: Group) => projectProvider;
+import { type ProjectId, projectProviderMap, ProjectProvider, restoresHabitat } from '@sylva/types';
+import { atom } from 'jotai';
 
 const projectsOf = (provider: string): ProjectId[] =>
   Object.values(projectProviderMap[provider as ProjectProvider] ?? {});
 
 /** Who plants for the user's company. */
 export function useProvider() {
-  const { data: named } = useQuery({
-    ...mainGroupQuery(useAtomValue(customerIdState)),
-    select: providerOf,
-  });
+  const named = useProviderId();
   const { data: entry } = useProjectProvider('project-provider');
   const id = named ?? ProjectProvider.zuze;
   return {
@@ -43,10 +28,6 @@ export function useProvider() {
     isHalden: id === ProjectProvider.i_halden,
   };
 }
-
-/** The trees that the user has with that provider. */
-export const useOwnTrees = () =>
-  useAtomValue(useProvider().isHalden ? plantedTreesHaldenState : plantedTreesState);
 
 /** What the user has in each project of any provider: trees, or square metres. */
 export const holdingsState = atom((get): Record<ProjectId, number> => ({

@@ -1,3 +1,9 @@
-import { ComingScreen } from '@sylva/ui-kit';
+import { FAQs, ScrollView } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 
-export const FAQsProfileScreen = () => <ComingScreen title="FAQ" />;
+/** Questions and answers about planting. */
+export const FAQsProfileScreen = () => (
+  <ScrollView contentContainerStyle={readingWidth}>
+    <FAQs />
+  </ScrollView>
+);

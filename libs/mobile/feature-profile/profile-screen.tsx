@@ -1,9 +1,18 @@
-import { displayNameState, signOut } from '@sylva/data-access';
-import { Button, ComingScreen } from '@sylva/ui-kit';
-import { useAtomValue } from 'jotai';
+import type { NavigationProp } from '@react-navigation/native';
+import type { Routes } from '@sylva/navigation';
+import { ScrollView } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
+import { Figures } from './figures';
+import { Menu } from './menu';
+import { OwnPicture } from './own-picture';
+import { OwnTexts } from './own-texts';
 
-export const ProfileScreen = () => (
-  <ComingScreen title={useAtomValue(displayNameState) ?? ''}>
-    <Button onPress={() => void signOut()}>Log Out</Button>
-  </ComingScreen>
+/** How others see the user, what has been achieved, and the way to all that can be set. */
+export const ProfileScreen = ({ navigation }: { navigation: NavigationProp<Routes> }) => (
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={readingWidth}>
+    <OwnPicture />
+    <OwnTexts />
+    <Figures />
+    <Menu navigation={navigation} />
+  </ScrollView>
 );

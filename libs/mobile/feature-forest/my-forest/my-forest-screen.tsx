@@ -3,6 +3,7 @@ import {
   availableSeedlingsState,
   displayNameState,
   habitatsRestoredState,
+  useOwnTrees,
   useProjectProvider,
 } from '@sylva/data-access';
 import type { Routes } from '@sylva/navigation';
@@ -13,7 +14,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { KPIs } from '../kpis';
 import { BuySeedlingsSection } from '../shop/buy-seedlings-section';
-import { useOwnTrees, useProvider } from '../use-provider';
+import { useProvider } from '../use-provider';
 import { MyForestOverview } from './my-forest-overview';
 
 const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);

@@ -13,6 +13,8 @@ export const common = {
     loading: 'Loading',
     explain: 'What does this mean?',
     'change-picture': 'Change the picture',
+    'your-name': 'Your name',
+    'about-you': 'About you',
     play: 'Play',
     pause: 'Pause',
     'step-back': 'Back 5 seconds',

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { beginAtAlderWorks } from './alder-works';
+import { control, expect, sentTo, test } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin' });
+
+const NAMES = '/users/updateDisplayName';
+const MIRA = 'users/uMira00001';
+const FAILURE = 'Oops, something went wrong.';
+/** From the last keystroke until a text is saved. */
+const PAUSE = 3000;
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+const fieldsOf = (page: Page) => ({
+  name: page.getByRole('textbox', { name: 'Your name' }),
+  bio: page.getByRole('textbox', { name: 'About you' }),
+});
+
+test('a user with a new name keeps the old one until it is accepted, and loses nothing by logging out', async ({
+  page,
+  preview,
+}) => {
+  const { url, documents } = preview.cloud;
+  const { name, bio } = fieldsOf(page);
+  const inBoard = (shown: string) => page.getByRole('img', { name: `1, ${shown} (You), 40 Seedlings` });
+  await beginAtAlderWorks(page, preview);
+  const before = documents.get(MIRA);
+
+  await openTab(page, 'Profile');
+  await expect(name).toHaveValue('mira');
+  await expect(bio).toHaveAttribute('placeholder', 'Eco enthusiast, nature lover!');
+  for (const figure of ['1Streak', '1Challenge', '3Trees Planted', '25Available'])
+    await expect(page.getByText(figure)).toBeVisible();
+  await page.clock.runFor(PAUSE + 2000);
+  expect(await sentTo(url, NAMES)).toEqual([]);
+  expect(documents.get(MIRA)).toEqual(before);
+
+  await control(url, 'fail', { path: NAMES, status: 500 });
+  await name.fill('Mira A');
+  await page.clock.runFor(PAUSE);
+  await expect(page.getByRole('alert')).toHaveText(FAILURE);
+  await expect(name).toHaveValue('Mira A');
+  await openTab(page, 'Community');
+  await expect(inBoard('mira')).toBeVisible();
+
+  await openTab(page, 'Profile');
+  await name.fill('Mira B');
+  await page.clock.runFor(PAUSE);
+  await expect.poll(() => sentTo(url, NAMES)).toEqual([{ name: 'Mira A' }, { name: 'Mira B' }]);
+  await openTab(page, 'Community');
+  await expect(inBoard('Mira B')).toBeVisible();
+
+  await openTab(page, 'Profile');
+  await bio.fill('Cycles to work');
+  await control(url, 'fail', { path: 'users', delay: 1000 });
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByText('Are you sure you want to log out?')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Welcome to sylva!')).toBeVisible();
+  expect(documents.get(MIRA)).toMatchObject({ bio: 'Cycles to work' });
+});
+
+test('the picture chosen last reaches every group', async ({ page, preview }) => {
+  const { url, documents } = preview.cloud;
+  const copies = ['', 'groups/main0001/', 'groups/siteA0001/', 'groups/tGreen0001/'];
+  const stored = () => [
+    ...new Set(
+      copies.map((place) => documents.get(`${place}publicProfiles/uMira00001`)?.profilePicture as string),
+    ),
+  ];
+  const choose = async (picture: string) => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Change the picture' }).click();
+    await (await chooser).setFiles(`libs/mobile/ui-kit/assets/${picture}@3x.png`);
+  };
+  const sizeOf = async (address = '') => (await (await fetch(address)).arrayBuffer()).byteLength;
+  await beginAtAlderWorks(page, preview);
+  await openTab(page, 'Profile');
+
+  await choose('seedling');
+  await expect.poll(stored).toEqual([expect.stringContaining(url)]);
+  const seedling = await sizeOf(stored()[0]);
+
+  await control(url, 'fail', { path: '/v0/b/sylva/o', delay: 1500 });
+  await choose('door');
+  await choose('seedling');
+  await expect.poll(() => sentTo(url, 'x').then(() => sizeOf(stored()[0]).catch(() => 0))).toBe(seedling);
+});

@@ -1,0 +1,44 @@
+import {
+  changeProfilePicture,
+  groupsState,
+  openPicker,
+  publicProfileQuery,
+  tellFailure,
+  userIdState,
+  useTheme,
+} from '@sylva/data-access';
+import { pictures, UserDetails } from '@sylva/ui-kit';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { StyleSheet } from 'react-native';
+
+/** The user's picture, which a button changes. */
+export function OwnPicture() {
+  const { id: theme = 'default' } = useTheme();
+  const uid = useAtomValue(userIdState) ?? '';
+  const groups = useAtomValue(groupsState);
+  const { data: profile } = useQuery(publicProfileQuery(uid));
+  const change = useMutation({
+    mutationFn: (uri: string) => changeProfilePicture({ uid, groups, uri }),
+    // The one chosen last is also the last to arrive.
+    scope: { id: 'profile-picture' },
+    onError: tellFailure,
+  });
+  const pick = async () => {
+    const uri = await openPicker();
+    if (uri) change.mutate(uri);
+  };
+
+  // What was chosen here shows at once, and stays.
+  const uri = change.variables ?? profile?.profilePicture;
+  const none = theme === 'default' ? pictures.profileImage : pictures.quendaProfileImage;
+  return (
+    <UserDetails
+      image={uri ? { uri } : none}
+      onPress={() => void pick().catch(tellFailure)}
+      style={own.picture}
+    />
+  );
+}
+
+const own = StyleSheet.create({ picture: { marginTop: 0 } });

@@ -1,0 +1,167 @@
+import { userState } from '@sylva/data-access';
+import { toastSlot } from '@sylva/ui-kit/toast';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { ReactNode } from 'react';
+import { useEditedText } from './use-edited-text';
+
+let mockUser = 'mira';
+let mockLeaveApp = () => {};
+let mockLeaveScreen = () => {};
+jest.mock('@sylva/platform', () => ({
+  ...jest.requireActual('@sylva/platform'),
+  accounts: { currentUser: () => ({ uid: mockUser }) },
+  listenToForeground: (listener: (isInForeground: boolean) => void) => {
+    mockLeaveApp = () => listener(false);
+    return () => {};
+  },
+}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({
+    addListener: (_event: string, listener: () => void) => {
+      mockLeaveScreen = listener;
+      return () => {};
+    },
+  }),
+}));
+
+/** A field whose saves are answered by hand, in their order. */
+function begin(stored?: string) {
+  const store = createStore();
+  store.set(userState, { uid: 'mira' });
+  const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
+  const awaited: { accept: () => void; refuse: () => void }[] = [];
+  const save = jest.fn(
+    (_text: string) => new Promise<void>((accept, refuse) => awaited.push({ accept, refuse })),
+  );
+  const { result, rerender, unmount } = renderHook((text: string | undefined) => useEditedText(text, save), {
+    initialProps: stored,
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <QueryClientProvider client={client}>{children}</QueryClientProvider>
+      </Provider>
+    ),
+  });
+  return {
+    shown: () => result.current.value,
+    saved: () => save.mock.calls.flat(),
+    type: (text: string) => act(async () => result.current.onChangeText(text)),
+    leaveField: () => result.current.onBlur(),
+    accept: () => act(async () => awaited.shift()?.accept()),
+    refuse: () => act(async () => awaited.shift()?.refuse()),
+    hearOf: (text: string) => rerender(text),
+    unmount,
+  };
+}
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockUser = 'mira';
+  toastSlot.put();
+});
+
+it('saves three seconds after the last keystroke, once, and never what nobody has typed', async () => {
+  const field = begin('old');
+  await pass(5000);
+  field.leaveField();
+  await field.type('n');
+  await pass(2999);
+  await field.type('new');
+  await pass(2999);
+  expect(field.saved()).toEqual([]);
+  await pass(1);
+  await field.accept();
+  await pass(5000);
+  field.leaveField();
+  expect(field.saved()).toEqual(['new']);
+});
+
+it.each([
+  ['the field', (field: ReturnType<typeof begin>) => field.leaveField()],
+  ['the screen', () => mockLeaveScreen()],
+  ['the app', () => mockLeaveApp()],
+])('saves at once when the user leaves %s', async (_what, leave) => {
+  const field = begin();
+  await field.type('new');
+  await act(async () => leave(field));
+  expect(field.saved()).toEqual(['new']);
+  await pass(5000);
+  expect(field.saved()).toEqual(['new']);
+});
+
+it('keeps what is stored when a text is cleared', async () => {
+  const field = begin('old');
+  await field.type('new');
+  await field.type(' ');
+  await pass(5000);
+  expect(field.saved()).toEqual([]);
+  expect(field.shown()).toBe(' ');
+});
+
+it('saves a second change after the first, whose arrival does not undo it', async () => {
+  const field = begin('old');
+  await field.type('one');
+  await pass(3000);
+  await field.type('one two');
+  await pass(3000);
+  expect(field.saved()).toEqual(['one']);
+  await field.accept();
+  field.hearOf('one');
+  expect(field.shown()).toBe('one two');
+  expect(field.saved()).toEqual(['one', 'one two']);
+});
+
+it('follows other devices, but for what is not saved yet', async () => {
+  const field = begin('old');
+  field.hearOf('from elsewhere');
+  expect(field.shown()).toBe('from elsewhere');
+  await field.type('mine');
+  field.hearOf('again');
+  expect(field.shown()).toBe('mine');
+  await pass(3000);
+  await field.accept();
+  expect(field.shown()).toBe('mine');
+  field.hearOf('mine');
+  field.hearOf('last');
+  expect(field.shown()).toBe('last');
+});
+
+it('keeps a refused text, says so, and tries it again when it is typed again', async () => {
+  const field = begin('old');
+  await field.type('new');
+  await pass(3000);
+  await field.refuse();
+  field.hearOf('older');
+  expect(field.shown()).toBe('new');
+  expect(toastSlot.read()?.type).toBe('error');
+  await pass(5000);
+  expect(field.saved()).toEqual(['new']);
+  await field.type('ne');
+  await field.type('new');
+  await pass(3000);
+  expect(field.saved()).toEqual(['new', 'new']);
+});
+
+it('writes nothing into the profile of the next user', async () => {
+  const field = begin();
+  await field.type('one');
+  await pass(3000);
+  await field.type('two');
+  await pass(3000);
+  await field.type('three');
+  mockUser = 'jo';
+  await field.refuse();
+  await pass(3000);
+  expect(field.saved()).toEqual(['one']);
+  expect(toastSlot.read()).toBeUndefined();
+
+  await field.type('four');
+  field.unmount();
+  mockUser = 'mira';
+  await pass(5000);
+  expect(field.saved()).toEqual(['one']);
+});
