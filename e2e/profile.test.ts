@@ -62,27 +62,34 @@ test('a user with a new name keeps the old one until it is accepted, and loses n
 
 test('the picture chosen last reaches every group', async ({ page, preview }) => {
   const { url, documents } = preview.cloud;
-  const copies = ['', 'groups/main0001/', 'groups/siteA0001/', 'groups/tGreen0001/'];
-  const stored = () => [
-    ...new Set(
-      copies.map((place) => documents.get(`${place}publicProfiles/uMira00001`)?.profilePicture as string),
-    ),
-  ];
+  const PICTURES = '/v0/b/sylva/o';
+  let uploads = 0;
+  page.on('response', (response) => {
+    if (response.request().method() === 'POST' && response.url().includes(PICTURES)) uploads += 1;
+  });
   const choose = async (picture: string) => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Change the picture' }).click();
     await (await chooser).setFiles(`libs/mobile/ui-kit/assets/${picture}@3x.png`);
   };
-  const sizeOf = async (address = '') => (await (await fetch(address)).arrayBuffer()).byteLength;
+  /** How many bytes the picture has that everybody sees. */
+  const shown = async () => {
+    const addresses = ['', 'groups/main0001/', 'groups/siteA0001/', 'groups/tGreen0001/'].map(
+      (place) =>
+        documents.get<{ profilePicture?: string }>(`${place}publicProfiles/uMira00001`)?.profilePicture,
+    );
+    const [address, ...others] = new Set(addresses);
+    return address && !others.length ? (await (await fetch(address)).arrayBuffer()).byteLength : 0;
+  };
   await beginAtAlderWorks(page, preview);
   await openTab(page, 'Profile');
-
   await choose('seedling');
-  await expect.poll(stored).toEqual([expect.stringContaining(url)]);
-  const seedling = await sizeOf(stored()[0]);
+  await expect.poll(shown).toBeGreaterThan(0);
+  const seedling = await shown();
 
-  await control(url, 'fail', { path: '/v0/b/sylva/o', delay: 1500 });
+  await control(url, 'fail', { path: PICTURES, delay: 1500 });
   await choose('door');
   await choose('seedling');
-  await expect.poll(() => sentTo(url, 'x').then(() => sizeOf(stored()[0]).catch(() => 0))).toBe(seedling);
+  await expect.poll(() => uploads).toBe(3);
+  await expect.poll(shown).toBe(seedling);
 });
