@@ -50,7 +50,7 @@ test('a slow answer keeps the splash, and never shows the sign-in screen', async
   expect(await page.evaluate(() => sessionStorage.getItem('seen'))).toBeNull();
 
   await page.getByRole('tab', { name: 'Community' }).click();
-  await expect(page.getByRole('heading', { name: 'Company' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Birch & Co' })).toBeVisible();
   const sent = await (await fetch(`${preview.cloud.url}/control/requests`)).json();
   const views = sent.flatMap(({ body }: { body?: { event?: string; parameters: object } }) =>
     body?.event === 'screen_view' ? body.parameters : [],
