@@ -170,6 +170,7 @@ export {
   totalPlantedQuery,
 } from './seedlings';
 export { deleteAccount, listenToSessionEnd, signOut } from './session';
+export { useSetting } from './setting';
 export {
   handledInviteState,
   hasQueriedCustomerHasSitesState,

@@ -6,7 +6,7 @@ jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 
 const start = (phone: string) => {
   jest.mocked(getLocales).mockReturnValue([{ languageTag: phone } as Locale]);
-  return createEngine({ en: {} });
+  return createEngine({ en: {}, de: {}, fr: {}, no: {}, pl: {} });
 };
 
 it('takes the language of the phone until the user picks one', async () => {
@@ -18,4 +18,10 @@ it('takes the language of the phone until the user picks one', async () => {
   expect(start('fr-FR').language).toBe('pl-PL');
   fastStore.delete('language');
   expect(start('fr-FR').language).toBe('fr-FR');
+});
+
+it('is English where the app has no texts in that language', () => {
+  expect(start('zh-CN').language).toBe('en-GB');
+  fastStore.set('language', 'sl-SI');
+  expect(start('fr-FR').language).toBe('en-GB');
 });
