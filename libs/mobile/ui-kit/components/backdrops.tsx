@@ -1,7 +1,14 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { color } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+
+/** Nobody needs it who does not see it: Escape and the system's way back do the same. */
+const OUT_OF_WORDS = {
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+} as const;
 
 /** Dims the screen as a sheet rises from its lowest place. A press on it sends the sheet back there. */
 export const Backdrop = (props: BottomSheetBackdropProps) => (
@@ -10,25 +17,23 @@ export const Backdrop = (props: BottomSheetBackdropProps) => (
     appearsOnIndex={1}
     opacity={0.2}
     pressBehavior="collapse"
-    // Nobody needs it who does not see it.
-    accessible={false}
-    accessibilityRole={null}
-    accessibilityLabel={null}
-    accessibilityHint={null}
+    {...OUT_OF_WORDS}
     {...props}
   />
 );
 
-/** Dims the screen as a sheet opens. Presses on it do nothing. */
-export function CustomBackdrop({
-  animatedIndex,
-  style,
-}: Pick<BottomSheetBackdropProps, 'animatedIndex' | 'style'>) {
-  const dimmed = useAnimatedStyle(() => ({
-    opacity: interpolate(animatedIndex.value, [-1, 0], [0, 0.3], Extrapolation.CLAMP),
-  }));
-  return <Animated.View style={[style, own.backdrop, dimmed]} />;
-}
+/** Dims the screen as a sheet opens. A press on it closes the sheet. */
+export const CustomBackdrop = ({ style, ...props }: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    disappearsOnIndex={-1}
+    appearsOnIndex={0}
+    opacity={0.3}
+    pressBehavior="close"
+    {...OUT_OF_WORDS}
+    {...props}
+    style={[style, own.backdrop]}
+  />
+);
 
 const own = StyleSheet.create({
   backdrop: { backgroundColor: color.overlay },

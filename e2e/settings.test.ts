@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { beginAtAlderWorks } from './alder-works';
+import { control, expect, test } from './journey';
+
+test.use({ timezoneId: 'Europe/Berlin' });
+
+/** A press beside an open sheet. */
+const pressBeside = (page: Page) => page.mouse.click(195, 60);
+
+test('the settings show what is stored, and store what is chosen', async ({ page, preview }) => {
+  const { url, documents } = preview.cloud;
+  const profile = () => documents.get<Record<string, unknown>>('users/uMira00001');
+  const row = (name: string) => page.getByRole('button', { name, exact: true });
+  const option = (name: string) => page.getByRole('radio', { name, exact: true });
+
+  await beginAtAlderWorks(page, preview);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  const nudges = page.getByRole('switch', { name: 'Challenge Nudges' });
+  const subscription = page.getByRole('switch', { name: 'Subscribe' });
+  await expect(nudges).not.toBeChecked();
+  await expect(subscription).toBeChecked();
+  await expect(row('Language: English')).toBeVisible();
+
+  await nudges.click();
+  await row('Reminder Time: 17:00').click();
+  await expect.poll(() => documents.get('push/uMira00001')).toMatchObject({ dailyReview: '15' });
+  await expect(page.getByText('Reminder notification time')).toBeInViewport();
+  await option('08:00').click();
+  await expect(option('08:00')).toBeChecked();
+  await expect.poll(() => documents.get('push/uMira00001')).toMatchObject({ dailyReview: '06' });
+  await pressBeside(page);
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await row('Reminder Time: 08:00').click();
+  await expect(option('08:00')).toBeInViewport();
+  await pressBeside(page);
+  await expect(page.getByRole('radio')).toHaveCount(0);
+
+  await row('Units: Metric').click();
+  await option('US Customary').click();
+  await expect.poll(profile).toMatchObject({ usesMetricSystem: false });
+  // Whoever chooses it once more changes nothing: the next write is refused, and nobody hears of it.
+  await control(url, 'fail', { path: 'users', status: 500 });
+  await option('US Customary').click();
+  await pressBeside(page);
+  await expect(row('Units: US Customary')).toBeVisible();
+
+  await subscription.click();
+  await expect(page.getByRole('alert').getByText('Oops, something went wrong.')).toBeVisible();
+  await expect(subscription).toBeChecked();
+  await subscription.click();
+  await expect.poll(profile).toMatchObject({ emailSubscription: false });
+  await expect(subscription).not.toBeChecked();
+});
