@@ -23,7 +23,12 @@ test('a sheet opens, takes a choice, closes and opens again', async ({ page }) =
   await expect(hour).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(hour).toBeHidden();
-  await page.getByRole('button', { name: 'Reminder: 05:00' }).click();
+  const opener = page.getByRole('button', { name: 'Reminder: 05:00' });
+  await expect(opener).toBeFocused();
+  await opener.press('Enter');
+  await expect(hour).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio').first()).toBeFocused();
   await expect(hour).toBeChecked();
 });
 

@@ -1,12 +1,13 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useTheme } from '@sylva/data-access';
-import { color } from '@sylva/ui-kit/tokens';
+import { color, readingWidth } from '@sylva/ui-kit/tokens';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../atoms/scroll-in-sheet';
 import { Text } from '../atoms/text';
 import { CustomBackdrop } from './backdrops';
+import { holdFocus } from './hold-focus';
 import { sheetOptions } from './sheet-options';
 import { listenToWayBack } from './way-back';
 
@@ -26,6 +27,19 @@ interface Props {
 const SNAP_POINTS = ['80%'];
 /** What stays in sight while the rest scrolls. */
 const HEADER = [0];
+
+function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
+  const header = useRef<View>(null);
+  useEffect(() => holdFocus(header.current), []);
+  return (
+    <View ref={header} tabIndex={-1} style={own.header}>
+      <Text type="tabTextSelected">{title}</Text>
+      <View style={own.value}>
+        <Text type="tabText">{value}</Text>
+      </View>
+    </View>
+  );
+}
 
 export function SettingsBottomSheet({ open, title, value, children, startAt = 0, onDismiss }: Props) {
   const { bottomSheetHandle } = useTheme().colors;
@@ -74,14 +88,10 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
       <ScrollViewInSheet
         ref={list}
         stickyHeaderIndices={HEADER}
+        contentContainerStyle={readingWidth}
         onAccessibilityEscape={() => sheet.current?.dismiss()}
       >
-        <View style={own.header}>
-          <Text type="tabTextSelected">{title}</Text>
-          <View style={own.value}>
-            <Text type="tabText">{value}</Text>
-          </View>
-        </View>
+        <Header title={title} value={value} />
         <View onLayout={measure}>{children}</View>
       </ScrollViewInSheet>
     </BottomSheetModal>
