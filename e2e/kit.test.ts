@@ -28,7 +28,7 @@ test('a sheet opens, takes a choice, closes and opens again', async ({ page }) =
   await opener.press('Enter');
   await expect(hour).toBeVisible();
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('radio').first()).toBeFocused();
+  await expect(page.getByRole('radio', { name: '00:00' })).toBeFocused();
   await expect(hour).toBeChecked();
 });
 
