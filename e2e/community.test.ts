@@ -41,9 +41,13 @@ test('somebody far down finds the own name among all members', async ({ page, pr
   await expect(page.getByText('Colleague 9')).toBeVisible();
   await control(url, 'fail', { path: MEMBERS, status: 403, times: 4 });
   await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 2000);
-  await page.clock.runFor(8000);
-  await page.getByRole('button', { name: 'Try Again' }).click();
+  const tryAgain = page.getByRole('button', { name: 'Try Again' });
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await page.clock.runFor(8000);
+    await expect(tryAgain).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await tryAgain.click();
   await expect(page.getByText('Colleague 20')).toBeVisible();
 
   const own = page.getByRole('img', { name: '41, mira (You), 40 Seedlings' }).last();

@@ -43,7 +43,7 @@ test('the map keeps what it knows when nothing can be fetched, and waits for its
     await control(preview.cloud.url, 'fail', { path, status: 500, times: 9 });
   await page.route(/drawn-map/, (route) => route.abort(), { times: 1 });
   await page.reload();
-  await page.getByRole('tab', { name: 'Forest' }).click();
+  await page.getByRole('tab', { name: 'Forest', exact: true }).click();
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
 });

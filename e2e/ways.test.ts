@@ -67,7 +67,7 @@ test('an entry that cannot be drawn takes nothing else with it', async ({ page, 
   await challenge.click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(page.getByRole('heading', { name: 'Mia' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Your name' })).toHaveValue('Mia');
   await challenge.click();
   attributes.image = image;
   await page.getByRole('button', { name: 'Try again' }).click();
