@@ -58,7 +58,6 @@ export {
   memberPagesQuery,
   mySiteQuery,
   myTeamQuery,
-  type RankedMember,
   rankedTeamsQuery,
   siteTeamsQuery,
   teamChallengeOf,
@@ -248,3 +247,4 @@ export {
   uploadProfileImage,
   userProfileQuery,
 } from './users';
+export { useWish } from './wish';
