@@ -29,7 +29,7 @@ export { FAQsScreen } from './components/faqs-screen';
 export { HeadingWithTooltip } from './components/heading-with-tooltip';
 export { isWayBack } from './components/is-way-back';
 export { JoinCreateTeamCard } from './components/join-create-team-card';
-export { NavigationTopBar } from './components/navigation-top-bar';
+export { NavigationTopBar, useTopBarHeight } from './components/navigation-top-bar';
 export { PictureModal } from './components/picture-modal';
 export { PressShield } from './components/press-shield';
 export { SettingsBottomSheet } from './components/settings-bottom-sheet';

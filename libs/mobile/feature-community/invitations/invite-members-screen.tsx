@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { Heading, ScrollView } from '@sylva/ui-kit';
+import { Heading, ScrollView, useTopBarHeight } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
@@ -13,13 +13,14 @@ type Props = NativeStackScreenProps<Routes, ScreenName.inviteMembers>;
 export function InviteMembersScreen({ route }: Props) {
   const { t } = useTranslation('onboarding');
   const { groupId } = route.params;
+  const topBar = useTopBarHeight();
   return (
     <ScrollView
       edges={['left', 'right']}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={readingWidth}
     >
-      <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={20}>
+      <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={topBar + 20}>
         <Heading type="h1" style={own.heading}>
           {t('invite-members-screen.text')}
         </Heading>

@@ -4,6 +4,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heading } from '../atoms/heading';
 
+/** The height of the bar below, with the system's own above it. */
+export const useTopBarHeight = () => own.row.height + useSafeAreaInsets().top;
+
 interface Props {
   route: { name: string };
   options: NativeStackNavigationOptions;
