@@ -245,6 +245,5 @@ export {
   updateProfileLater,
   updatePublicProfile,
   uploadProfileImage,
-  userProfileQuery,
 } from './users';
 export { useWish } from './wish';

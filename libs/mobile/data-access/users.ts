@@ -60,8 +60,6 @@ export const getGroupPublicProfile = (groupId: string, uid: string) =>
 export const uploadProfileImage = (uid: string, uri: string) =>
   pictures.upload(`images/users/${uid}/profilePicture.jpg`, uri);
 
-export const userProfileQuery = queryOptions({ queryKey: ['user-profile'], queryFn: getUserProfile });
-
 export const publicProfileQuery = (uid: string | undefined) =>
   queryOptions({
     queryKey: ['public-profile', uid],

@@ -17,7 +17,6 @@ export { Backdrop, CustomBackdrop } from './components/backdrops';
 export { closeSheet, createBottomSheetNavigator } from './components/bottom-sheet-navigator';
 export { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './components/bottom-sheet-handle';
 export { CenteredModal } from './components/centered-modal';
-export { ComingModal, ComingScreen } from './components/coming-soon';
 export { ConfirmationModal } from './components/confirmation-modal';
 export { contentLine } from './components/content-line';
 export { ContentPicture } from './components/content-picture';
