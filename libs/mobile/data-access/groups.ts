@@ -92,7 +92,7 @@ export async function getGroupPublicProfiles({
   return found.map(({ id: uid, data, cursor }) => ({ member: { ...data, id: uid }, cursor }));
 }
 
-export interface RankedMember {
+interface RankedMember {
   member: PublicProfile;
   /** 1 for the best. */
   rank: number;

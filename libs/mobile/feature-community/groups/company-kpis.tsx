@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 /** The three figures of a company or a site; 0 while it is not known. */
 export function CompanyKPIs({ group }: { group: Group | undefined }) {
   const { t, i18n } = useTranslation('community');
-  const { format } = new Intl.NumberFormat(i18n.language);
   const figures = [
     ['company.kpis.active-members', pictures.fire, group?.members?.length],
     ['company.kpis.seedlings-earned', pictures.seedling, group?.seedlingsEarned],
@@ -18,7 +17,7 @@ export function CompanyKPIs({ group }: { group: Group | undefined }) {
         <KPICard
           key={key}
           icon={icon}
-          title={format(figure)}
+          title={figure.toLocaleString(i18n.language)}
           subtitle={<SyTrans t={t} i18nKey={key} count={figure} />}
           style={own.card}
         />
