@@ -2,7 +2,7 @@ import { userIdState } from '@sylva/data-access';
 import type { Group } from '@sylva/types';
 import { ListItem, Seedling } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { nameOf } from '../name-of';
 import { hasMember } from './has-member';
 import { useRowLabel } from './use-row-label';
@@ -26,9 +26,14 @@ export function LeaderboardTeamItem({ group, rank, isSite = false, style }: Prop
       left={rank}
       icon={<ListItem.Avatar name={group.id} picture={group.image} />}
       title={name}
-      right={<Seedling amount={seedlings} />}
+      right={<Seedling amount={seedlings} style={!isSite && own.average} />}
       highlighted={isOwn}
       style={style}
     />
   );
 }
+
+const own = StyleSheet.create({
+  // All its decimals would leave no room for the name.
+  average: { maxWidth: '35%' },
+});

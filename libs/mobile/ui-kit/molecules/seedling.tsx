@@ -15,7 +15,7 @@ export function Seedling({ amount, style }: Props) {
   return (
     <View style={[own.row, style]}>
       {typeof amount === 'number' || typeof amount === 'string' ? (
-        <Text type="p" style={own.amount}>
+        <Text type="p" numberOfLines={1} style={own.amount}>
           {amount}
         </Text>
       ) : (
@@ -28,6 +28,6 @@ export function Seedling({ amount, style }: Props) {
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  amount: { marginLeft: 2, paddingBottom: 0, fontSize: 14 },
+  amount: { flexShrink: 1, marginLeft: 2, paddingBottom: 0, fontSize: 14 },
   seedling: { width: 18, height: 18, top: -3, marginLeft: 6, resizeMode: 'contain' },
 });
