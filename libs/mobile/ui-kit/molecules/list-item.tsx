@@ -134,7 +134,7 @@ const own = StyleSheet.create({
   // Long words break.
   title: { flexShrink: 1, minWidth: 0, marginLeft: 12 },
   // From 1,000 on a rank needs more.
-  left: { minWidth: 36, paddingLeft: 2, paddingRight: 8 },
+  left: { flexShrink: 0, minWidth: 36, paddingLeft: 2, paddingRight: 8 },
   icon: { width: PICTURE, height: PICTURE, borderRadius: 20, resizeMode: 'cover' },
   // Browsers would let it shrink beside a long name.
   checked: { flexShrink: 0 },
