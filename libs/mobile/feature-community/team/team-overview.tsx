@@ -67,6 +67,7 @@ const own = StyleSheet.create({
   figure: { flexDirection: 'row', gap: 12 },
   picture: { width: 24, height: 24 },
   text: { paddingBottom: 0 },
-  beside: { flex: 1, paddingTop: 2 },
+  // Long words break.
+  beside: { flex: 1, minWidth: 0, paddingTop: 2 },
   actions: { marginTop: 12 },
 });

@@ -37,7 +37,7 @@ export function HeadingWithTooltip({
   const { tooltip, header } = useTheme().colors;
   return (
     <View style={[own.row, style]}>
-      <Heading type={type} variant={variant}>
+      <Heading type={type} variant={variant} style={own.title}>
         {title}
       </Heading>
       <TooltipPopover
@@ -59,6 +59,8 @@ export function HeadingWithTooltip({
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // Long words break, or the sign would leave the screen.
+  title: { flexShrink: 1, minWidth: 0 },
   sign: { marginLeft: 8 },
   // As much room as the heading has around it.
   beside: { marginTop: 4, marginBottom: 16 },

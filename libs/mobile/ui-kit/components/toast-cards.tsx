@@ -69,10 +69,11 @@ const own = StyleSheet.create({
   lower: { top: 20 },
   apart: { justifyContent: 'space-between' },
   success: { minHeight: 64 },
-  message: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, pointerEvents: 'none' },
+  message: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minWidth: 0, pointerEvents: 'none' },
   // Upside down its "i" is an exclamation mark.
   information: { marginRight: 12, transform: [{ rotate: '180deg' }] },
-  text: { flexShrink: 1, marginHorizontal: 12, paddingBottom: 0 },
+  // Long words break.
+  text: { flexShrink: 1, minWidth: 0, marginHorizontal: 12, paddingBottom: 0 },
   wide: { flexGrow: 1 },
   error: { marginLeft: 16, color: color.error },
   cross: { alignSelf: 'flex-start' },
