@@ -80,7 +80,7 @@ function Source({ number, address }: { number: number; address: string }) {
 const own = StyleSheet.create({
   card: { alignItems: 'center', marginBottom: 12, padding: 16, borderWidth: 1, borderRadius: 12 },
   header: { flexDirection: 'row', alignSelf: 'stretch' },
-  title: { flex: 1, paddingBottom: 0 },
+  title: { flex: 1, marginRight: 12, paddingBottom: 0 },
   text: { alignSelf: 'stretch', marginVertical: 24 },
   source: { flexDirection: 'row', alignSelf: 'stretch', marginBottom: 24 },
   number: { fontSize: 10 },
