@@ -3,7 +3,7 @@ import { color, PlainInput, typographyStyles } from '@sylva/ui-kit';
 import { generateRandomName } from '@sylva/util';
 import { useAtom, useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { Platform, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { useEditedText } from './use-edited-text';
 
 const saveBio = (bio: string) => updateProfile({ bio });
@@ -45,10 +45,7 @@ const Field = ({ style, ...props }: TextInputProps) => (
   />
 );
 
-/** Phones end a long text with "…" by themselves. */
-const ellipsis = Platform.select({ web: { textOverflow: 'ellipsis' } as TextStyle });
-
 const own = StyleSheet.create({
-  field: { ...ellipsis, minHeight: 44, paddingBottom: 0, paddingHorizontal: 8, textAlign: 'center' },
+  field: { minHeight: 44, paddingBottom: 0, paddingHorizontal: 8, textAlign: 'center' },
   name: { ...typographyStyles.h4, marginTop: 12, fontSize: 20 },
 });

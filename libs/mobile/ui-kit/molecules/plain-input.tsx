@@ -1,6 +1,6 @@
 import { color } from '@sylva/ui-kit/tokens';
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
 /** A field without a label, whose edge shows that it has the focus. */
 export function PlainInput({ onFocus, onBlur, style, ...props }: TextInputProps) {
@@ -21,8 +21,12 @@ export function PlainInput({ onFocus, onBlur, style, ...props }: TextInputProps)
   );
 }
 
+/** Phones end a long text with "…" by themselves. */
+const ellipsis = Platform.select({ web: { textOverflow: 'ellipsis' } as TextStyle });
+
 const own = StyleSheet.create({
   field: {
+    ...ellipsis,
     outlineStyle: 'solid',
     outlineWidth: 0,
     borderWidth: 1,
