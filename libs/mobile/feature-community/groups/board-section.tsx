@@ -1,8 +1,7 @@
 import { HeadingWithTooltip, TextButtonWithChevron } from '@sylva/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-const ON_TOP = 3;
+import { ON_TOP } from '../leaderboards/top-three';
 
 interface Props {
   title: string;

@@ -45,7 +45,11 @@ export function CompanyScreen() {
               : navigation.navigate(ScreenName.teamLeaderboard, { groupId })
           }
         >
-          {hasSites ? <TopThreeSitesLeaderboard /> : <TopThreeTeamLeaderboard groupId={groupId} />}
+          {hasSites ? (
+            <TopThreeSitesLeaderboard amount={sites.length} />
+          ) : (
+            <TopThreeTeamLeaderboard groupId={groupId} amount={teams.length} />
+          )}
         </BoardSection>
       )}
       {groupId && (
@@ -57,7 +61,7 @@ export function CompanyScreen() {
           action={t('company.member-leaderboard.action')}
           onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
         >
-          <TopThreeMembersLeaderboard groupId={groupId} />
+          <TopThreeMembersLeaderboard groupId={groupId} amount={members?.length} />
         </BoardSection>
       )}
 

@@ -37,7 +37,7 @@ export function SiteScreen() {
             navigation.navigate(ScreenName.teamLeaderboard, { groupId, isSiteLeaderboard: true })
           }
         >
-          <TopThreeTeamLeaderboard groupId={groupId} isSiteLeaderboard />
+          <TopThreeTeamLeaderboard groupId={groupId} amount={teams.length} isSiteLeaderboard />
         </BoardSection>
       )}
       <BoardSection
@@ -48,7 +48,7 @@ export function SiteScreen() {
         action={t('site.member-leaderboard.action')}
         onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
       >
-        <TopThreeMembersLeaderboard groupId={groupId} />
+        <TopThreeMembersLeaderboard groupId={groupId} amount={members?.length} />
       </BoardSection>
     </GroupPage>
   );

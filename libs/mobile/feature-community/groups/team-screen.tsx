@@ -38,7 +38,7 @@ export function TeamScreen() {
         action={t('team.member-leaderboard.action')}
         onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
       >
-        <TopThreeMembersLeaderboard groupId={groupId} />
+        <TopThreeMembersLeaderboard groupId={groupId} amount={members?.length} />
       </BoardSection>
     </GroupPage>
   );

@@ -4,11 +4,17 @@ import { useAtomValue } from 'jotai';
 import { LeaderboardMemberItem } from './leaderboard-member-item';
 import { TopThreeBoard } from './top-three-board';
 
-export function TopThreeMembersLeaderboard({ groupId }: { groupId: string }) {
+interface Props {
+  groupId: string;
+  amount?: number;
+}
+
+export function TopThreeMembersLeaderboard({ groupId, amount }: Props) {
   const board = useQuery(topMembersQuery(groupId, useAtomValue(userIdState)));
   return (
     <TopThreeBoard
       board={board}
+      amount={amount}
       renderRow={({ member, rank }) => (
         <LeaderboardMemberItem key={member.id} member={member} since={board.dataUpdatedAt} rank={rank} />
       )}

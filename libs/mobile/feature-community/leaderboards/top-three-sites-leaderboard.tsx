@@ -8,7 +8,7 @@ import { topThree } from './top-three';
 import { TopThreeBoard } from './top-three-board';
 
 /** The sites of the user's company. */
-export function TopThreeSitesLeaderboard() {
+export function TopThreeSitesLeaderboard({ amount }: { amount: number }) {
   const uid = useAtomValue(userIdState);
   const board = useQuery({
     ...customerSitesQuery(useAtomValue(customerIdState)),
@@ -17,6 +17,7 @@ export function TopThreeSitesLeaderboard() {
   return (
     <TopThreeBoard
       board={board}
+      amount={amount}
       renderRow={({ entry: site, rank }) => (
         <LeaderboardTeamItem key={site.id} group={site} rank={rank} isSite />
       )}

@@ -9,11 +9,12 @@ import { TopThreeBoard } from './top-three-board';
 interface Props {
   /** The company's, or that of a site. */
   groupId: string;
+  amount: number;
   /** Leaves out the teams of other sites. */
   isSiteLeaderboard?: boolean;
 }
 
-export function TopThreeTeamLeaderboard({ groupId, isSiteLeaderboard }: Props) {
+export function TopThreeTeamLeaderboard({ groupId, amount, isSiteLeaderboard }: Props) {
   const uid = useAtomValue(userIdState);
   const board = useQuery({
     ...rankedTeamsQuery(useAtomValue(customerIdState), groupId, isSiteLeaderboard),
@@ -22,6 +23,7 @@ export function TopThreeTeamLeaderboard({ groupId, isSiteLeaderboard }: Props) {
   return (
     <TopThreeBoard
       board={board}
+      amount={amount}
       renderRow={({ entry: team, rank }) => <LeaderboardTeamItem key={team.id} group={team} rank={rank} />}
     />
   );

@@ -4,7 +4,8 @@ export interface Ranked<Entry> {
   rank: number;
 }
 
-const ON_TOP = 3;
+/** How many the top of a board shows, the user's own entry aside. */
+export const ON_TOP = 3;
 
 /** The best of a list that begins with them, and after them the user's own entry when it stands further down. */
 export function topThree<Entry>(entries: Entry[], isOwn: (entry: Entry) => boolean): Ranked<Entry>[] {
