@@ -65,6 +65,7 @@ export function DirectLinkInvite({ groupId, style }: Props) {
 const own = StyleSheet.create({
   heading: { marginBottom: 12, textAlign: 'left' },
   row: { justifyContent: 'center' },
-  field: { paddingRight: 72 },
+  // Clear of "Copied" in large letters.
+  field: { paddingRight: 88 },
   copy: { position: 'absolute', right: 16 },
 });
