@@ -15,6 +15,7 @@ test('a new team is made once, and keeps what another lead has changed', async (
   await expect(button('Join: Quiet Owls')).toBeDisabled();
 
   await button('Create Team').click();
+  await expect(name).toBeFocused();
   const chooser = page.waitForEvent('filechooser');
   await button('Change the picture').click();
   await (await chooser).setFiles('libs/mobile/ui-kit/assets/seedling@3x.png');

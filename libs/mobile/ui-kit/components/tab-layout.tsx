@@ -27,6 +27,8 @@ export const topTabs = {
   // A browser would scroll sideways to what is pressed or reached by keys, and leave two halves of pages in sight.
   // Phones do not know the value.
   style: Platform.select({ web: { overflow: 'clip' } as unknown as ViewStyle }),
+  // In a browser it would take the focus from the field of a screen that opens over the tabs.
+  keyboardDismissMode: Platform.select({ web: 'none', default: 'auto' } as const),
 };
 
 const own = StyleSheet.create({ page: { flex: 1 } });
