@@ -81,3 +81,20 @@ test('who may have a team is not asked to join one when that cannot be read', as
   await page.clock.runFor(8000);
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeInViewport();
 });
+
+test('long names and figures share the width of a small phone', async ({ page, preview }) => {
+  const name = 'Donaudampfschifffahrtsgesellschaft';
+  await page.setViewportSize({ width: 320, height: 568 });
+  await beginAtAlderWorks(page, preview, {
+    'groups/siteA0001': { name },
+    'groups/tGreen0001': { name, seedlingsEarnedPerMember: 33.333333333333336 },
+  });
+  await openCommunity(page);
+  await page.getByRole('tab', { name: 'Site', exact: true }).click();
+  const ownTeam = page.getByRole('img', { name: `1, ${name} (You), 33.333333333333336 Seedlings` });
+  await expect(ownTeam).toBeVisible();
+  expect((await ownTeam.getByText(name).boundingBox())!.width).toBeGreaterThan(60);
+  await expect(
+    page.getByRole('button', { name: 'What does this mean?' }).filter({ visible: true }).first(),
+  ).toBeInViewport({ ratio: 1 });
+});
