@@ -51,6 +51,10 @@ test('a user with a new name keeps the old one until it is accepted, and loses n
   await expect(inBoard('Mira B')).toBeVisible();
 
   await openTab(page, 'Profile');
+  await bio.fill('Walks to work');
+  await page.reload();
+  await expect(bio).toHaveValue('Walks to work');
+
   await bio.fill('Cycles to work');
   await control(url, 'fail', { path: 'users', delay: 1000 });
   await page.getByRole('button', { name: 'Logout' }).click();

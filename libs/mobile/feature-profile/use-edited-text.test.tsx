@@ -12,8 +12,8 @@ let mockLeaveScreen = () => {};
 jest.mock('@sylva/platform', () => ({
   ...jest.requireActual('@sylva/platform'),
   accounts: { currentUser: () => ({ uid: mockUser }) },
-  listenToForeground: (listener: (isInForeground: boolean) => void) => {
-    mockLeaveApp = () => listener(false);
+  listenToLeaving: (listener: () => void) => {
+    mockLeaveApp = listener;
     return () => {};
   },
 }));

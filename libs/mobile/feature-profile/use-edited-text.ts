@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { onlyFor, tellFailure, userIdState } from '@sylva/data-access';
-import { listenToForeground } from '@sylva/platform';
+import { listenToLeaving } from '@sylva/platform';
 import { useMutation } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useId, useState } from 'react';
@@ -30,7 +30,7 @@ export function useEditedText(stored = '', save: (text: string) => Promise<unkno
 
   const [waiting] = useState(() => saveLater(saving.mutate));
   useEffect(() => {
-    const stopWatching = listenToForeground((isInForeground) => isInForeground || waiting.saveNow());
+    const stopWatching = listenToLeaving(waiting.saveNow);
     const stopListening = navigation.addListener('blur', waiting.saveNow);
     return () => {
       stopWatching();

@@ -9,6 +9,7 @@ export * as errorReports from './error-reports';
 export { fastStore } from './fast-store';
 export { isInBackground, isInForeground, listenToForeground, listenToReturn } from './foreground';
 export { type Answer, request } from './http';
+export { listenToLeaving } from './leaving';
 export * as links from './links';
 export * as maps from './map';
 export { isNetworkFailure } from './network-failure';
