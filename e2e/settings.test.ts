@@ -33,7 +33,11 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   await expect(page.getByRole('radio')).toHaveCount(0);
   await row('Reminder Time: 08:00').click();
   await expect(option('08:00')).toBeInViewport();
-  await pressBeside(page);
+  // Neither keys nor the browser's way back leave the sheet for what lies behind it.
+  await option('23:00').press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(option('00:00')).toBeFocused();
+  await page.goBack();
   await expect(page.getByRole('radio')).toHaveCount(0);
 
   await row('Units: Metric').click();

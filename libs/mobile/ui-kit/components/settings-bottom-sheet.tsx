@@ -1,5 +1,5 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { NavigationContainerRefContext } from '@react-navigation/native';
+import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { useTheme } from '@sylva/data-access';
 import { color, readingWidth } from '@sylva/ui-kit/tokens';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
@@ -51,7 +51,11 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
     else if (isPresented.current) sheet.current?.dismiss();
     isPresented.current ||= open;
   }, [open]);
-  useEffect(() => (open ? listenToWayBack(() => sheet.current?.dismiss()) : undefined), [open]);
+  const screen = useContext(NavigationContext);
+  useEffect(
+    () => (open ? listenToWayBack(() => sheet.current?.dismiss(), screen) : undefined),
+    [open, screen],
+  );
   const screens = useContext(NavigationContainerRefContext);
   // It belongs to the screen that opened it. A link or the browser may lead elsewhere.
   useEffect(
