@@ -49,6 +49,10 @@ function begin(stored?: string) {
     saved: () => save.mock.calls.flat(),
     type: (text: string) => act(async () => result.current.onChangeText(text)),
     leaveField: () => result.current.onBlur(),
+    pressDone: () => {
+      result.current.onSubmitEditing();
+      result.current.onBlur();
+    },
     accept: () => act(async () => awaited.shift()?.accept()),
     refuse: () => act(async () => awaited.shift()?.refuse()),
     hearOf: (text: string) => rerender(text),
@@ -130,7 +134,7 @@ it('follows other devices, but for what is not saved yet', async () => {
   expect(field.shown()).toBe('last');
 });
 
-it('keeps a refused text, says so, and tries it again when it is typed again', async () => {
+it('keeps a refused text, says so, and tries it again when the user does', async () => {
   const field = begin('old');
   await field.type('new');
   await pass(3000);
@@ -139,10 +143,13 @@ it('keeps a refused text, says so, and tries it again when it is typed again', a
   expect(field.shown()).toBe('new');
   expect(toastSlot.read()?.type).toBe('error');
   await pass(5000);
+  field.leaveField();
   expect(field.saved()).toEqual(['new']);
-  await field.type('ne');
-  await field.type('new');
-  await pass(3000);
+  await act(async () => field.pressDone());
+  expect(field.saved()).toEqual(['new', 'new']);
+  await field.accept();
+  await pass(0);
+  await act(async () => field.pressDone());
   expect(field.saved()).toEqual(['new', 'new']);
 });
 

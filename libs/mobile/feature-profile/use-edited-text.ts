@@ -46,6 +46,8 @@ export function useEditedText(stored = '', save: (text: string) => Promise<unkno
       setEdited(text);
       waiting.change(text);
     },
+    // Whoever was told of a failure asks again that way. The field is left right after.
+    onSubmitEditing: () => saving.isError && edited && waiting.change(edited),
     onBlur: waiting.saveNow,
   };
 }
