@@ -40,7 +40,7 @@ test('a lead runs a team, leaves it and joins another', async ({ page, preview }
   await expect(button(page, 'Unlock')).toBeVisible();
   await expect(page.getByText(/^This team is locked\. No new members can join/)).toBeVisible();
 
-  await button(page, 'Members').click();
+  await button(page, 'Members').press('Enter');
   await expect(heading(page, 'Manage Members')).toBeVisible();
   await expect.poll(() => rows(page)).toEqual(['1, Ben', '2, Cleo', '3, Wondrous Elephant Foot Yam']);
   await button(page, 'Edit').click();
@@ -51,6 +51,7 @@ test('a lead runs a team, leaves it and joins another', async ({ page, preview }
   await expect
     .poll(() => rows(page))
     .toEqual(['1, Ben (Team Lead)', '2, Cleo (Team Lead)', '3, Wondrous Elephant Foot Yam']);
+  await expect(button(page, 'Edit')).toBeFocused();
 
   await button(page, 'Edit').click();
   await page.getByRole('checkbox', { name: /Elephant/ }).click();
@@ -62,6 +63,7 @@ test('a lead runs a team, leaves it and joins another', async ({ page, preview }
   await modal.getByRole('button', { name: 'Confirm' }).click();
   await expect(modal).toBeHidden();
   await button(page, 'Back').click();
+  await expect(button(page, 'Members')).toBeFocused();
   await expect(page.getByText('Team Leads mira (You), Ben and Cleo')).toBeVisible();
   await expect(page.getByText('3 Active Members')).toBeVisible();
   await expect

@@ -4,7 +4,7 @@ import type { KeyboardScope as OnPhones } from './keyboard-scope';
 
 /**
  * Keeps the keys in the screen in front: what lies behind a modal is still drawn, and Tab would lead there. The focus
- * goes into the modal, and at its end back to where it was.
+ * goes into the modal, and after it or another screen back to where it was.
  */
 export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPhones>) {
   const isInFront = useIsFocused();
@@ -18,14 +18,18 @@ export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPho
       const box = inside.current?.closest<HTMLElement>('[aria-hidden=true]');
       if (!box) return;
       box.inert = true;
-      // Only below a modal it is still drawn.
-      left.current = { box, focused: box.offsetHeight ? focused.current : null };
+      // After a whole screen it is for those who came by keys. A field would bring up a phone's own keyboard.
+      const isKept = box.offsetHeight || focused.current?.matches(':focus-visible:not(input, textarea)');
+      left.current = { box, focused: isKept ? focused.current : null };
       return;
     }
     if (left.current) left.current.box.inert = false;
     const content = inside.current?.firstElementChild;
-    if (left.current?.focused) left.current.focused.focus({ preventScroll: true });
-    else if (isModal && content instanceof HTMLElement && !content.contains(document.activeElement)) {
+    const before = left.current?.focused;
+    // By what a modal has done, what opened it may be gone or of no use any more.
+    before?.focus({ preventScroll: true });
+    const isHeld = inside.current?.contains(document.activeElement);
+    if ((isModal || before) && !isHeld && content instanceof HTMLElement) {
       content.tabIndex = -1;
       content.style.outline = 'none';
       content.focus();

@@ -26,6 +26,7 @@ export { EditTeamCard } from './components/edit-team-card';
 export { FAQs } from './components/faqs';
 export { FAQsScreen } from './components/faqs-screen';
 export { HeadingWithTooltip } from './components/heading-with-tooltip';
+export { holdFocus } from './components/hold-focus';
 export { isWayBack } from './components/is-way-back';
 export { JoinCreateTeamCard } from './components/join-create-team-card';
 export { NavigationTopBar, useTopBarHeight } from './components/navigation-top-bar';

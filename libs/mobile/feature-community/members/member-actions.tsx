@@ -1,6 +1,7 @@
 import { useTheme } from '@sylva/data-access';
-import { color, elevationFromBelow, TextButton, useSinglePress } from '@sylva/ui-kit';
+import { color, elevationFromBelow, holdFocus, TextButton, useSinglePress } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
@@ -26,6 +27,8 @@ export function MemberActions({ isAnybodyChosen, onMakeLeads, isMakingLeads, onR
   const { enabledTextButton, destructiveTextButton, disabledTextButton } = useTheme().colors.button;
   const { bottom } = useSafeAreaInsets();
   const makeLeads = useSinglePress(onMakeLeads);
+  // Keys go on from "Edit" when it has gone with the button that was pressed.
+  useEffect(() => holdFocus(null), []);
   const isBusy = isMakingLeads || isRemoving;
   const stateOf = (enabled: string, isLoading: boolean) => ({
     disabled: !isAnybodyChosen || isBusy,
