@@ -88,7 +88,6 @@ test('unread notices open one after the other', async ({ page, preview }) => {
   await page.getByRole('button', { name: 'Lovely' }).dblclick({ delay: 60 });
   await page.getByRole('heading', { name: 'Five days in a row' }).waitFor();
   await page.keyboard.press('Escape');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect.poll(() => documents.get('notifications/second')).toMatchObject({ read: true });
 });

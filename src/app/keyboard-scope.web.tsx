@@ -1,12 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, type FocusEvent, useLayoutEffect, useRef } from 'react';
+import { NavigationContainerRefContext, useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, type FocusEvent, useContext, useLayoutEffect, useRef } from 'react';
 import type { KeyboardScope as OnPhones } from './keyboard-scope';
 
 /**
  * Keeps the keys in the screen in front: what lies behind a modal is still drawn, and Tab would lead there. The focus
- * goes into the modal, and after it or another screen back to where it was.
+ * goes into the modal, and after it or another screen back to where it was. Escape closes a modal.
  */
 export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPhones>) {
+  const screens = useContext(NavigationContainerRefContext);
   const isInFront = useIsFocused();
   const inside = useRef<HTMLDivElement>(null);
   const focused = useRef<HTMLElement>(null);
@@ -46,6 +47,7 @@ export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPho
       ref={inside}
       onFocus={({ target }) => (focused.current = target)}
       onBlur={forget}
+      onKeyDown={({ key }) => isModal && key === 'Escape' && screens?.goBack()}
       style={{ display: 'contents' }}
     >
       {children}
