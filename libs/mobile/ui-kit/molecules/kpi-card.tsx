@@ -22,9 +22,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One key figure. */
+/** One key figure, which screen readers read as one. */
 export const KPICard = ({ icon, title, subtitle, iconStyle, titleStyle, subtitleStyle, style }: Props) => (
-  <View style={[own.card, style]}>
+  <View accessible style={[own.card, style]}>
     <Image source={icon} style={[own.icon, iconStyle]} />
     <Text type="tabTextSelected" style={[own.text, titleStyle]}>
       {title}
