@@ -24,6 +24,7 @@ export function CompanyScreen() {
     <GroupPage>
       <HeadingWithTooltip
         variant="alt"
+        aria-level={1}
         title={company?.name || t('company.kpis.heading-fallback')}
         toolTipContent={t('company.kpis.heading-tooltip')}
         width={112}

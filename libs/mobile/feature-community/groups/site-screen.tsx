@@ -20,6 +20,7 @@ export function SiteScreen() {
     <GroupPage>
       <HeadingWithTooltip
         variant="alt"
+        aria-level={1}
         title={name}
         toolTipContent={t('site.kpis.heading-tooltip')}
         width={112}

@@ -26,7 +26,7 @@ export function TeamScreen() {
   const { id: groupId, name, members } = team;
   return (
     <GroupPage>
-      <Heading type="h2" variant="alt">
+      <Heading type="h2" variant="alt" aria-level={1}>
         {name || t('team.overview.heading-fallback')}
       </Heading>
       <TeamOverview groupId={groupId} />

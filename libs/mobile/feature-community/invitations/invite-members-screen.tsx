@@ -21,7 +21,7 @@ export function InviteMembersScreen({ route }: Props) {
       contentContainerStyle={readingWidth}
     >
       <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={topBar + 20}>
-        <Heading type="h1" style={own.heading}>
+        <Heading type="h1" aria-level={2} style={own.heading}>
           {t('invite-members-screen.text')}
         </Heading>
         <DirectLinkInvite groupId={groupId} style={own.way} />

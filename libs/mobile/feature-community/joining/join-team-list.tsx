@@ -22,7 +22,7 @@ export function JoinTeamList() {
       windowSize={5}
       contentContainerStyle={readingWidth}
       ListHeaderComponent={
-        <Heading type="h2" variant="alt">
+        <Heading type="h2" variant="alt" aria-level={1}>
           {t('team.join-team.heading')}
         </Heading>
       }

@@ -15,6 +15,8 @@ const TAGS = {
 
 interface Props {
   title: string;
+  /** In place of the type's own. */
+  'aria-level'?: number;
   type?: HeadingType;
   variant?: HeadingVariant;
   toolTipContent: string;
@@ -26,6 +28,7 @@ interface Props {
 
 export function HeadingWithTooltip({
   title,
+  'aria-level': level,
   type = 'h2',
   variant,
   toolTipContent,
@@ -37,7 +40,7 @@ export function HeadingWithTooltip({
   const { tooltip, header } = useTheme().colors;
   return (
     <View style={[own.row, style]}>
-      <Heading type={type} variant={variant} style={own.title}>
+      <Heading type={type} variant={variant} {...(level && { 'aria-level': level })} style={own.title}>
         {title}
       </Heading>
       <TooltipPopover
