@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, test } from './journey';
+import { control, expect, openLink, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -66,7 +66,9 @@ test('a company without teams has no board of them, and asks for the first one',
     'groups/siteA0001': { teams: [] },
   });
   // Without teams the site has no tab.
-  await page.goto('/community/site');
+  await page.goto('/community/team');
+  await expect(page.getByRole('heading', { name: 'Green Foxes' })).toBeVisible();
+  await openLink(page, '/community/site');
   await expect(page.getByRole('heading', { name: 'Member Leaderboard' })).toBeVisible();
   await expect(page.getByRole('heading', { name: /(Site|Team) Leaderboard/ })).toHaveCount(0);
   await page.getByRole('button', { name: 'Create Team' }).click();

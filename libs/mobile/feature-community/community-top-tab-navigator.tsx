@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useMySite } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { CompanyScreen } from './groups/company-screen';
@@ -9,6 +10,19 @@ import { SiteScreen } from './groups/site-screen';
 import { TeamScreen } from './groups/team-screen';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.communityTopTabs>();
+
+/** Leads to the company when something asks for a site's tab that is not there. */
+const withoutSite: ComponentProps<typeof Tabs.Navigator>['UNSTABLE_router'] = ({ getStateForAction }) => ({
+  getStateForAction: (state, action, options) => {
+    const { name } = (action.payload ?? {}) as { name?: string };
+    const isMissing = name === ScreenName.site && !state.routeNames.includes(name);
+    return getStateForAction(
+      state,
+      isMissing ? { ...action, payload: { name: ScreenName.company } } : action,
+      options,
+    );
+  },
+});
 
 /** The groups that the user belongs to. */
 export function CommunityTopTabNavigator() {
@@ -21,6 +35,7 @@ export function CommunityTopTabNavigator() {
       id={NavigatorID.communityTopTabs}
       screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
       initialLayout={{ width }}
+      UNSTABLE_router={withoutSite}
     >
       <Tabs.Screen
         name={ScreenName.company}
