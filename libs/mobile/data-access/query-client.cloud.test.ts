@@ -104,8 +104,14 @@ it('forgets records that nobody has asked for in a week', async () => {
 });
 
 it('leaves what is dropped soon to the server', async () => {
-  const { queryClient, publicProfileQuery } = my.app.data;
+  const { queryClient, groupQuery, publicProfileQuery } = my.app.data;
+  await queryClient.fetchQuery(groupQuery('owls'));
+  await areWritten();
+  const records = my.device.stored.get('records');
   await queryClient.fetchQuery({ ...publicProfileQuery('mira'), gcTime: 60_000 });
+  await areWritten();
+  // Nor does it have all others written again.
+  expect(my.device.stored.get('records')).toBe(records);
   await restart();
   expect(my.app.data.queryClient.getQueryData(publicProfileQuery('mira').queryKey)).toBeUndefined();
 });

@@ -12,12 +12,21 @@ interface Copy {
 const currentUid = () => accounts.currentUser()?.uid;
 
 let latest: PersistedClient;
+let written: string | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Tells one state of the records from another, without a look at all that they hold. */
+const versionOf = ({ clientState: { queries } }: PersistedClient) =>
+  queries.map(({ queryHash, state }) => `${queryHash} ${state.dataUpdatedAt} ${state.isInvalidated}`).join();
 
 function write() {
   timer = undefined;
   const uid = currentUid();
-  if (uid) fastStore.set(KEY, JSON.stringify({ uid, client: latest } satisfies Copy));
+  // Whatever scrolls by is told here too, and is not kept.
+  const version = `${uid} ${versionOf(latest)}`;
+  if (!uid || version === written) return;
+  written = version;
+  fastStore.set(KEY, JSON.stringify({ uid, client: latest } satisfies Copy));
 }
 
 /** Keeps the records on the device, for the user who saw them. Writes them once a second at most. */
@@ -33,6 +42,7 @@ export const persister: Persister = {
   removeClient() {
     clearTimeout(timer);
     timer = undefined;
+    written = undefined;
     fastStore.delete(KEY);
   },
 };
