@@ -3,6 +3,7 @@ import {
   customerIdState,
   initialBottomTabRouteState,
   mainGroupQuery,
+  useGroupChanges,
   useInterruptedReading,
   useTheme,
 } from '@sylva/data-access';
@@ -34,6 +35,7 @@ const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider
 
 /** What signed-in users live in. */
 export function MainBottomTabNavigator() {
+  useGroupChanges();
   useInvitations();
   useChallengeEnd();
   useInterruptedReading();

@@ -93,7 +93,7 @@ export {
   requestPermission,
   requestRequestablePermission,
 } from './permissions';
-export { useMyCompany, useMySite, useMyTeam } from './own-groups';
+export { useGroupChanges, useMyCompany, useMySite, useMyTeam } from './own-groups';
 export { openPicker } from './picture-picker';
 export {
   availableSeedlingsState,

@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
+import { useEffect } from 'react';
 import { mainGroupQuery, mySiteQuery, myTeamQuery } from './groups';
-import { customerIdState } from './profile';
+import { customerIdState, groupsState } from './profile';
+import { refreshTeams } from './teams';
 import { userIdState } from './user';
 
 // Where the signed-in user belongs.
@@ -15,3 +17,16 @@ export const useMySite = () =>
 /** Null for none. */
 export const useMyTeam = () =>
   useQuery(myTeamQuery(useAtomValue(userIdState), useAtomValue(customerIdState)));
+
+/** Keeps that up to date when somebody else, or the user on another device, changes it. */
+export function useGroupChanges() {
+  const store = useStore();
+  useEffect(() => {
+    let known = store.get(groupsState).join();
+    return store.sub(groupsState, () => {
+      const groups = store.get(groupsState).join();
+      if (groups !== known) void refreshTeams();
+      known = groups;
+    });
+  }, [store]);
+}
