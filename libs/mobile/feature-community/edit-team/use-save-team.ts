@@ -1,6 +1,7 @@
 import {
   EVERY_GROUP,
   groupQuery,
+  refreshTeams,
   tellFailure,
   updateTeam,
   uploadGroupImage,
@@ -43,6 +44,8 @@ export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
       if (message === 'no-team-name') return;
       if (message === 'no-group') showToast(t('edit-team.error-no-team'));
       else tellFailure();
+      // The team may be gone, or have changed all the same.
+      void refreshTeams();
     },
   });
 }
