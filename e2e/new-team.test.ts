@@ -1,5 +1,5 @@
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, pressAgain, test } from './journey';
+import { control, expect, pressAgain, sentTo, test } from './journey';
 
 test('a new team is made once, and keeps what another lead has changed', async ({ page, preview }) => {
   const { documents, url } = preview.cloud;
@@ -47,4 +47,37 @@ test('a new team is made once, and keeps what another lead has changed', async (
   expect(made().map(({ data }) => data)).toEqual([
     expect.objectContaining({ name: 'Fen Friends', image: 'https://pictures.example/new.jpg' }),
   ]);
+});
+
+test('a team whose answer was lost is not made again', async ({ page, preview }) => {
+  const { documents, url } = preview.cloud;
+  await beginAtAlderWorks(page, preview, {
+    'users/uMira00001': { groups: ['main0001', 'siteA0001'] },
+    'groups/tGreen0001': { members: ['uBen000001'], admins: ['uBen000001'] },
+  });
+  const name = page.getByPlaceholder('Enter Your Team Name');
+  await page.getByRole('tab', { name: 'Community' }).click();
+  await page.getByRole('tab', { name: 'Team', exact: true }).click();
+  await page.getByRole('button', { name: 'Create Team' }).click();
+  await name.fill('Bog Friends');
+  await page.route(
+    '**/groups/createTeam',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await name.fill('Fen Friends');
+  await pressAgain(page, 'Done');
+  await expect(page.getByRole('heading', { name: 'Fen Friends' })).toBeVisible();
+  expect(await sentTo(url, '/groups/createTeam')).toHaveLength(1);
+
+  // Another lead removes the user.
+  const [team] = documents.find('groups', ['name', '==', 'Fen Friends']);
+  documents.update(team!.path, { members: ['uBen000001'], admins: ['uBen000001'] });
+  documents.update('users/uMira00001', { groups: ['main0001', 'siteA0001'] });
+  await expect(page.getByRole('heading', { name: 'Join Your Team' })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import {
   createTeam,
   EVERY_GROUP,
   mySiteQuery,
+  myTeamQuery,
   refreshTeams,
   tellFailure,
   updateTeam,
@@ -27,15 +28,25 @@ export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuc
   const uid = useAtomValue(userIdState);
   // When only its picture failed, the next attempt is about the same team.
   const existing = useRef<string>(undefined);
+  const lastName = useRef<string>(undefined);
+
+  /** The team of the last attempt, when only its answer was lost. */
+  const findMade = async () => {
+    if (!lastName.current) return undefined;
+    const team = await queryClient.fetchQuery(myTeamQuery(uid, customerId));
+    return team?.name === lastName.current ? team.id : undefined;
+  };
 
   const creation = useMutation({
     mutationFn: async () => {
       if (!customerId) throw new Error('no-customer');
       const name = teamName.trim();
       if (!name) throw new Error('no-team-name');
+      existing.current ??= await findMade();
       const isRetry = !!existing.current;
       if (!existing.current) {
         const site = await queryClient.ensureQueryData(mySiteQuery(uid, customerId));
+        lastName.current = name;
         existing.current = await createTeam({ name, customerId, siteId: site?.id });
       }
       const id = existing.current;
