@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { mainGroupQuery, mySiteQuery, myTeamQuery } from './groups';
+import { EVERY_GROUP, mainGroupQuery, mySiteQuery, myTeamQuery } from './groups';
 import { customerIdState, groupsState } from './profile';
-import { refreshTeams } from './teams';
+import { makeStale } from './query-client';
 import { userIdState } from './user';
 
 // Where the signed-in user belongs.
@@ -25,7 +25,8 @@ export function useGroupChanges() {
     let known = store.get(groupsState).join();
     return store.sub(groupsState, () => {
       const groups = store.get(groupsState).join();
-      if (groups !== known) void refreshTeams();
+      // After the user's own change they are on their way, and a screen waits for them.
+      if (groups !== known) void makeStale(EVERY_GROUP, { cancelRefetch: false });
       known = groups;
     });
   }, [store]);

@@ -1,6 +1,13 @@
 import { isNetworkFailure, listenToConnection, listenToForeground, withinTime } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
-import { focusManager, MutationCache, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
+import {
+  focusManager,
+  type InvalidateOptions,
+  MutationCache,
+  onlineManager,
+  type Query,
+  QueryClient,
+} from '@tanstack/react-query';
 import { persister } from './stored-records';
 
 declare module '@tanstack/react-query' {
@@ -42,8 +49,11 @@ export const queryClient: QueryClient = new QueryClient({
 });
 
 /** Has the records fetched again whose keys begin with one of these names: those in sight now, the others when needed. */
-export const makeStale = (names: readonly string[]): Promise<void> =>
-  queryClient.invalidateQueries({ predicate: ({ queryKey }) => names.includes(String(queryKey[0])) });
+export const makeStale = (names: readonly string[], options?: InvalidateOptions): Promise<void> =>
+  queryClient.invalidateQueries(
+    { predicate: ({ queryKey }) => names.includes(String(queryKey[0])) },
+    options,
+  );
 
 /** Nobody waits longer to see the next screen, which learns the rest by itself. */
 const PATIENCE = 3000;

@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useMySite } from '@sylva/data-access';
+import { useMySite, useMyTeam } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
 import type { ComponentProps } from 'react';
@@ -28,6 +28,8 @@ const withoutSite: ComponentProps<typeof Tabs.Navigator>['UNSTABLE_router'] = ({
 export function CommunityTopTabNavigator() {
   const { t } = useTranslation('community');
   const { data: site } = useMySite();
+  // Known before its tab is opened, it shows at once. Until then that offers all teams of the company.
+  useMyTeam();
   const { width } = useWindowDimensions();
   return (
     <Tabs.Navigator
