@@ -4,19 +4,19 @@ import { ScreenName } from '@sylva/navigation';
 import { HeadingWithTooltip, JoinCreateTeamCard, TryAgain } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { TopThreeMembersLeaderboard } from '../leaderboards/top-three-members-leaderboard';
 import { TopThreeSitesLeaderboard } from '../leaderboards/top-three-sites-leaderboard';
 import { TopThreeTeamLeaderboard } from '../leaderboards/top-three-team-leaderboard';
 import { BoardSection } from './board-section';
 import { CompanyKPIs } from './company-kpis';
 import { GroupPage } from './group-page';
+import { MembersSection } from './members-section';
 
 export function CompanyScreen() {
   const { t } = useTranslation('community');
   const navigation = useNavigation();
   const groups = useAtomValue(groupsState);
   const { data: company, isLoadingError, refetch } = useMyCompany();
-  const { id: groupId, sites = [], teams = [], members } = company ?? {};
+  const { id: groupId, sites = [], teams = [] } = company ?? {};
   const isInTeam = teams.some((team) => groups.includes(team));
   const hasSites = sites.length > 0;
 
@@ -53,18 +53,7 @@ export function CompanyScreen() {
           )}
         </BoardSection>
       )}
-      {groupId && (
-        <BoardSection
-          title={t('company.member-leaderboard.heading')}
-          tooltip={t('company.member-leaderboard.heading-tooltip')}
-          size={[112, 112]}
-          ranked={members}
-          action={t('company.member-leaderboard.action')}
-          onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
-        >
-          <TopThreeMembersLeaderboard groupId={groupId} amount={members?.length} />
-        </BoardSection>
-      )}
+      {company && <MembersSection group={company} kind="company" />}
 
       {!isInTeam &&
         (teams.length ? (

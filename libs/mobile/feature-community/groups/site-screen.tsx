@@ -3,11 +3,11 @@ import { useMySite } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { HeadingWithTooltip } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { TopThreeMembersLeaderboard } from '../leaderboards/top-three-members-leaderboard';
 import { TopThreeTeamLeaderboard } from '../leaderboards/top-three-team-leaderboard';
 import { BoardSection } from './board-section';
 import { CompanyKPIs } from './company-kpis';
 import { GroupPage } from './group-page';
+import { MembersSection } from './members-section';
 
 export function SiteScreen() {
   const { t } = useTranslation('community');
@@ -15,7 +15,7 @@ export function SiteScreen() {
   const { data: site } = useMySite();
   if (!site) return null;
 
-  const { id: groupId, name = '', teams, members } = site;
+  const { id: groupId, name = '', teams } = site;
   return (
     <GroupPage>
       <HeadingWithTooltip
@@ -41,16 +41,7 @@ export function SiteScreen() {
           <TopThreeTeamLeaderboard groupId={groupId} amount={teams.length} isSiteLeaderboard />
         </BoardSection>
       )}
-      <BoardSection
-        title={t('site.member-leaderboard.heading')}
-        tooltip={t('site.member-leaderboard.heading-tooltip')}
-        size={[180, 140]}
-        ranked={members}
-        action={t('site.member-leaderboard.action')}
-        onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
-      >
-        <TopThreeMembersLeaderboard groupId={groupId} amount={members?.length} />
-      </BoardSection>
+      <MembersSection group={site} kind="site" />
     </GroupPage>
   );
 }
