@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { userIdState, useTheme } from '@sylva/data-access';
+import { useTheme } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { TextButton } from '@sylva/ui-kit';
-import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { useTeam } from '../team/use-team';
+import { useIsLead, useTeam } from '../team/use-team';
 import { TeamForm } from './team-form';
 import { useSaveTeam } from './use-save-team';
 import { useTeamDraft, useTeamForm } from './use-team-form';
@@ -16,9 +15,8 @@ export function EditTeam({ id }: { id: string }) {
   const { t } = useTranslation('community');
   const { colors } = useTheme();
   const navigation = useNavigation();
-  const uid = useAtomValue(userIdState);
   const team = useTeam(id);
-  const isLead = !!uid && !!team?.admins?.includes(uid);
+  const isLead = useIsLead(id);
   const [firstName] = useState(team?.name ?? '');
   const draft = useTeamDraft(firstName);
   const form = useTeamForm(draft, useSaveTeam({ id, firstName, ...draft }));

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { userIdState, useTheme } from '@sylva/data-access';
+import { useTheme } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { Icon, SyText, Tappable } from '@sylva/ui-kit';
-import { useAtomValue } from 'jotai';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLock } from './use-lock';
-import { useTeam } from './use-team';
+import { useIsLead, useTeam } from './use-team';
 
 interface Props {
   /** The team's. */
@@ -21,10 +20,9 @@ export function TeamActions({ groupId, style }: Props) {
   const { t } = useTranslation('community');
   const navigation = useNavigation();
   const { id: theme } = useTheme();
-  const uid = useAtomValue(userIdState);
-  const { admins = [], members = [] } = useTeam(groupId) ?? {};
+  const { members = [] } = useTeam(groupId) ?? {};
   const { isLocked, toggle } = useLock(groupId);
-  const isLead = !!uid && admins.includes(uid);
+  const isLead = useIsLead(groupId);
   return (
     <View style={[own.row, style]}>
       {isLead && (

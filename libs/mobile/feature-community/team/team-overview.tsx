@@ -6,7 +6,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { TeamActions } from './team-actions';
 import { useLock } from './use-lock';
-import { useTeam } from './use-team';
+import { useIsLead, useTeam } from './use-team';
 
 interface Props {
   /** The team's. */
@@ -18,6 +18,7 @@ export function TeamOverview({ groupId }: Props) {
   const { t } = useTranslation('community');
   const uid = useAtomValue(userIdState);
   const { admins = [], members = [] } = useTeam(groupId) ?? {};
+  const isLead = useIsLead(groupId);
   const { isLocked } = useLock(groupId);
   const names = useMemberNames(admins).map((name, place) =>
     name && admins[place] === uid ? t('team.overview.name-you', { name }) : name,
@@ -41,7 +42,7 @@ export function TeamOverview({ groupId }: Props) {
           values={{ members: members.length }}
         />
       </Figure>
-      {uid && admins.includes(uid) && (
+      {isLead && (
         <View aria-live="polite">
           <Text type="p" style={own.text}>
             <SyTrans t={t} i18nKey={`team.overview.${isLocked ? 'team-locked' : 'team-unlocked'}`} />

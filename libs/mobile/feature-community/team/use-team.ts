@@ -1,9 +1,17 @@
-import { groupQuery, useMyTeam } from '@sylva/data-access';
+import { groupQuery, useMyTeam, userIdState } from '@sylva/data-access';
 import { useQuery } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
 
 /** A team by its id, null when there is none. The user's own is known before its record has come. */
 export function useTeam(groupId: string) {
   const { data: team } = useQuery(groupQuery(groupId));
   const { data: mine } = useMyTeam();
   return team === undefined && mine?.id === groupId ? mine : team;
+}
+
+/** Whether the user leads a team. */
+export function useIsLead(groupId: string): boolean {
+  const uid = useAtomValue(userIdState);
+  const team = useTeam(groupId);
+  return !!uid && !!team?.admins?.includes(uid);
 }
