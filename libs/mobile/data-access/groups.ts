@@ -98,7 +98,8 @@ interface RankedMember {
   rank: number;
 }
 
-const ON_TOP = 3;
+/** How many the top of a board shows, the user's own entry aside. */
+export const ON_TOP = 3;
 
 /** The members who have earned most, and after them the user, whose rank is counted where the members are. */
 export async function getTopMembers(groupId: string, uid: string): Promise<RankedMember[]> {

@@ -58,6 +58,7 @@ export {
   memberPagesQuery,
   mySiteQuery,
   myTeamQuery,
+  ON_TOP,
   rankedTeamsQuery,
   siteTeamsQuery,
   teamChallengeOf,

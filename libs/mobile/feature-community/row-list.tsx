@@ -3,19 +3,21 @@ import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingRows } from '../loading-rows';
+import { LoadingRows } from './loading-rows';
 
 interface Props<Entry> extends Omit<ComponentProps<typeof FlatList<Entry>>, 'data'> {
-  board: Pick<UseQueryResult, 'isLoading' | 'isLoadingError' | 'refetch'>;
+  query: Pick<UseQueryResult, 'isLoading' | 'isLoadingError'> & { refetch: () => unknown };
   entries: Entry[] | undefined;
+  /** How many rows keep the place while it is loading. */
+  awaited?: number;
 }
 
 const Gap = () => <View style={own.gap} />;
 
-/** All entries of a board. Only rows close to what is in sight are drawn. */
-export function FullBoard<Entry>({ board, entries, ListFooterComponent, ...props }: Props<Entry>) {
-  const waiting = board.isLoading && <LoadingRows amount={8} />;
-  const failed = board.isLoadingError && <TryAgain onPress={() => void board.refetch()} />;
+/** A list that can be long. Only rows close to what is in sight are drawn. */
+export function RowList<Entry>({ query, entries, awaited = 8, ListFooterComponent, ...props }: Props<Entry>) {
+  const waiting = query.isLoading && <LoadingRows amount={awaited} />;
+  const failed = query.isLoadingError && <TryAgain onPress={() => void query.refetch()} />;
   return (
     <FlatList
       data={entries}

@@ -4,19 +4,18 @@ interface Row {
   rank: number;
   /** Nothing while it is not known. */
   name: string | undefined;
-  seedlings: number | undefined;
-  isOwn: boolean;
+  seedlings?: number;
+  isOwn?: boolean;
 }
 
 /** What screen readers say of a row: "17, Mia (You), 40 Seedlings". */
-export function useRowLabel() {
+export function useRowLabel({ rank, name, seedlings, isOwn = false }: Row): string {
   const { t } = useTranslation(['community', 'common']);
-  return ({ rank, name, seedlings, isOwn }: Row) =>
-    [
-      rank,
-      name && isOwn ? t('team.overview.name-you', { name }) : name,
-      seedlings !== undefined && `${seedlings} ${t('common:controls.seedlings')}`,
-    ]
-      .filter(Boolean)
-      .join(', ');
+  return [
+    rank,
+    name && isOwn ? t('team.overview.name-you', { name }) : name,
+    seedlings !== undefined && `${seedlings} ${t('common:controls.seedlings')}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
 }

@@ -1,7 +1,7 @@
+import { ON_TOP } from '@sylva/data-access';
 import { HeadingWithTooltip, TextButtonWithChevron } from '@sylva/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ON_TOP } from '../leaderboards/top-three';
 
 interface Props {
   title: string;

@@ -1,32 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@sylva/navigation';
-import { FlatList, Heading, JoinCreateTeamCard, TryAgain } from '@sylva/ui-kit';
-import { readingWidth } from '@sylva/ui-kit/tokens';
+import { Heading, JoinCreateTeamCard } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { JoinTeamListItem } from './join-team-list-item';
-import { LoadingRows } from '../loading-rows';
 import { nameOf } from '../name-of';
+import { RowList } from '../row-list';
 import { useTeamsToJoin } from './use-teams-to-join';
-
-const Gap = () => <View style={own.gap} />;
 
 /** All teams of the company to choose one from, and the way to a new one. */
 export function JoinTeamList() {
   const { t } = useTranslation('community');
   const navigation = useNavigation();
-  const { rows, isMissing, tryAgain } = useTeamsToJoin();
+  const { rows, query } = useTeamsToJoin();
   return (
-    <FlatList
-      data={rows}
-      windowSize={5}
-      contentContainerStyle={readingWidth}
+    <RowList
+      query={query}
+      entries={rows}
+      awaited={3}
       ListHeaderComponent={
         <Heading type="h2" variant="alt" aria-level={1}>
           {t('team.join-team.heading')}
         </Heading>
       }
-      ItemSeparatorComponent={Gap}
       renderItem={({ item: group, index }) =>
         group.type === 'site' ? (
           <Heading type="h4" style={[own.site, index > 0 && own.nextSite]}>
@@ -35,9 +31,6 @@ export function JoinTeamList() {
         ) : (
           <JoinTeamListItem team={group} />
         )
-      }
-      ListEmptyComponent={
-        rows ? null : isMissing ? <TryAgain onPress={tryAgain} /> : <LoadingRows amount={3} />
       }
       ListFooterComponent={
         rows && (
@@ -54,7 +47,6 @@ export function JoinTeamList() {
 }
 
 const own = StyleSheet.create({
-  gap: { height: 8 },
   site: { textAlign: 'left' },
   nextSite: { marginTop: 16 },
   alone: { marginTop: 4 },

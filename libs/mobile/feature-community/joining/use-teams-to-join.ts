@@ -19,10 +19,14 @@ export function useTeamsToJoin() {
   const needed = hasSites ? [teams, sites] : [teams];
 
   const isKnown = needed.every(({ data }) => data) && !(hasSites && mySite.isLoading);
+  const isMissing = needed.some(({ isLoadingError }) => isLoadingError);
   return {
     /** Nothing while they are loading. */
     rows: isKnown ? teamRows(teams.data ?? [], sites.data, mySite.data?.id) : undefined,
-    isMissing: needed.some(({ isLoadingError }) => isLoadingError),
-    tryAgain: () => needed.filter(({ isError }) => isError).forEach(({ refetch }) => void refetch()),
+    query: {
+      isLoading: !isKnown && !isMissing,
+      isLoadingError: isMissing,
+      refetch: () => needed.filter(({ isError }) => isError).forEach(({ refetch }) => void refetch()),
+    },
   };
 }

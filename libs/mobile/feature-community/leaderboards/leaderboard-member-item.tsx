@@ -3,7 +3,7 @@ import type { PublicProfile } from '@sylva/types';
 import { ListItem, Seedling } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useRowLabel } from './use-row-label';
+import { useRowLabel } from '../use-row-label';
 
 interface Props {
   /** As the list has just brought it, with what was earned in the group. */
@@ -18,13 +18,13 @@ interface Props {
 }
 
 export function LeaderboardMemberItem({ member, since, rank, showSeedlings = true, gcTime, style }: Props) {
-  const labelOf = useRowLabel();
   const name = useListedName({ member, since, gcTime });
   const isOwn = member.id === useAtomValue(userIdState);
   const seedlings = showSeedlings ? (member.seedlingsEarned ?? 0) : undefined;
+  const label = useRowLabel({ rank, name, seedlings, isOwn });
   return (
     <ListItem
-      aria-label={labelOf({ rank, name, seedlings, isOwn })}
+      aria-label={label}
       left={rank}
       icon={<ListItem.Avatar name={member.id} picture={member.profilePicture} />}
       title={name}

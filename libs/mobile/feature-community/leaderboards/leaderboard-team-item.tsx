@@ -4,8 +4,8 @@ import { ListItem, Seedling } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { nameOf } from '../name-of';
+import { useRowLabel } from '../use-row-label';
 import { hasMember } from './has-member';
-import { useRowLabel } from './use-row-label';
 
 interface Props {
   /** A team, or a site. */
@@ -16,13 +16,13 @@ interface Props {
 }
 
 export function LeaderboardTeamItem({ group, rank, isSite = false, style }: Props) {
-  const labelOf = useRowLabel();
   const name = nameOf(group);
   const isOwn = hasMember(group, useAtomValue(userIdState));
   const seedlings = (isSite ? group.seedlingsEarned : group.seedlingsEarnedPerMember) ?? 0;
+  const label = useRowLabel({ rank, name, seedlings, isOwn });
   return (
     <ListItem
-      aria-label={labelOf({ rank, name, seedlings, isOwn })}
+      aria-label={label}
       left={rank}
       icon={<ListItem.Avatar name={group.id} picture={group.image} />}
       title={name}

@@ -4,9 +4,9 @@ import type { Routes, ScreenName } from '@sylva/navigation';
 import { TryAgain } from '@sylva/ui-kit';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { FullBoard } from './full-board';
-import { LeaderboardMemberItem } from './leaderboard-member-item';
 import { LoadingRows } from '../loading-rows';
+import { RowList } from '../row-list';
+import { LeaderboardMemberItem } from './leaderboard-member-item';
 import { onceEach } from './once-each';
 
 /** Names go with their rows: those of a large company would fill the device. */
@@ -22,8 +22,8 @@ export function MemberLeaderboardScreen({ route: { params } }: Props) {
   const { hasNextPage, isFetching, isFetchNextPageError, isFetchingNextPage, fetchNextPage } = board;
   const goOn = () => void fetchNextPage();
   return (
-    <FullBoard
-      board={board}
+    <RowList
+      query={board}
       entries={board.data && onceEach(board.data.pages)}
       keyExtractor={({ member }) => member.id}
       renderItem={({ item: { member }, index }) => (

@@ -3,7 +3,7 @@ import { customerIdState, rankedTeamsQuery } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { FullBoard } from './full-board';
+import { RowList } from '../row-list';
 import { LeaderboardTeamItem } from './leaderboard-team-item';
 
 interface Props {
@@ -14,8 +14,8 @@ export function TeamLeaderboardScreen({ route: { params } }: Props) {
   const customer = useAtomValue(customerIdState);
   const board = useQuery(rankedTeamsQuery(customer, params.groupId, params.isSiteLeaderboard));
   return (
-    <FullBoard
-      board={board}
+    <RowList
+      query={board}
       entries={board.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => <LeaderboardTeamItem group={item} rank={index + 1} />}

@@ -1,9 +1,9 @@
+import { ON_TOP } from '@sylva/data-access';
 import { TryAgain } from '@sylva/ui-kit';
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingRows } from '../loading-rows';
-import { ON_TOP } from './top-three';
 
 interface Props<Entry> {
   board: UseQueryResult<Entry[]>;

@@ -1,11 +1,10 @@
-export interface Ranked<Entry> {
+import { ON_TOP } from '@sylva/data-access';
+
+interface Ranked<Entry> {
   entry: Entry;
   /** 1 for the best. */
   rank: number;
 }
-
-/** How many the top of a board shows, the user's own entry aside. */
-export const ON_TOP = 3;
 
 /** The best of a list that begins with them, and after them the user's own entry when it stands further down. */
 export function topThree<Entry>(entries: Entry[], isOwn: (entry: Entry) => boolean): Ranked<Entry>[] {

@@ -4,6 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useRowLabel } from '../use-row-label';
 
 const MINUTE = 60_000;
 
@@ -39,11 +40,12 @@ export function MemberItem({ id, groupId, isAdmin, selected, rank, onPress, onFa
     if (isLoadingError) onFailure();
   }, [isLoadingError, onFailure]);
 
-  if (!member) return <ListItem isLoading style={style} />;
   const title = name && isAdmin ? t('member-management.name-team-lead', { name }) : name;
+  const label = useRowLabel({ rank, name: title });
+  if (!member) return <ListItem isLoading style={style} />;
   return (
     <ListItem
-      aria-label={[rank, title].filter(Boolean).join(', ')}
+      aria-label={label}
       left={rank}
       icon={<ListItem.Avatar name={id} picture={member.profilePicture} />}
       title={title}
