@@ -1,5 +1,5 @@
-import type { Texts } from './catalogue';
-import { en } from './en';
+import type { Texts } from './texts/catalogue';
+import { en } from './texts/en';
 
 /** As much of other languages as the cases need. */
 const others: Record<string, Record<string, Texts>> = {

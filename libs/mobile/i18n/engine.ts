@@ -1,10 +1,10 @@
 import './intl';
 import { createInstance, type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import type { Texts } from './catalogue';
+import type { Texts } from './texts/catalogue';
 import { deviceLanguage } from './device-language';
 import { codeOf, type LanguageCode, Locale } from './locale';
-import { withAllForms } from './plural-forms';
+import { withAllForms } from './texts/plural-forms';
 
 const NAMESPACES = [
   'common',

@@ -1,4 +1,4 @@
-import { catalogues } from './catalogues';
+import { catalogues } from './texts/catalogues';
 import { createEngine } from './engine';
 
 export const i18n = createEngine(catalogues);

@@ -1,5 +1,5 @@
 import 'i18next';
-import type { en } from './en';
+import type { en } from './texts/en';
 
 // Asking for a text that does not exist is a type error.
 declare module 'i18next' {

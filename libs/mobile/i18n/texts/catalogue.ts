@@ -1,4 +1,4 @@
-import type { LanguageCode } from './locale';
+import type { LanguageCode } from '../locale';
 
 /** The forms that a counted text takes in each language. */
 interface Forms extends Record<LanguageCode, string> {
