@@ -1,6 +1,5 @@
 import './begin';
 import { listenToSessionEnd, persistOptions, queryClient, ThemeProvider } from '@sylva/data-access';
-import { followDateLanguage } from '@sylva/i18n';
 import { accounts, errorReports, links, payments } from '@sylva/platform';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { Provider } from 'jotai';
@@ -26,7 +25,6 @@ function AppContainer() {
     [],
   );
   useEffect(() => accounts.listen((user) => errorReports.setUser(user?.uid)), []);
-  useEffect(followDateLanguage, []);
 
   return (
     <Provider key={session}>

@@ -22,6 +22,7 @@ import { useKitFonts } from '@sylva/ui-kit';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
+import { texts } from './begin';
 import { isSignInOver, isStartOver } from './start-gate';
 
 /** Follows the link that opened the app, and says when that is done. */
@@ -38,6 +39,13 @@ function useOpeningLink(): boolean {
   return isFollowed;
 }
 
+/** Says when the texts have arrived, or can be waited for no longer. */
+function useTexts(): boolean {
+  const [isWaiting, setWaiting] = useState(true);
+  useEffect(() => void texts.then(() => setWaiting(false)), []);
+  return !isWaiting;
+}
+
 /** Does all that a start consists of, and says when the first screen can be drawn. From then on it stays true. */
 export function useStart(hasScreens: boolean): boolean {
   useOTAUpdates();
@@ -46,6 +54,7 @@ export function useStart(hasScreens: boolean): boolean {
   useRemoteConfig();
   const isLinkFollowed = useOpeningLink();
   const areFontsLoaded = useKitFonts();
+  const areTextsKnown = useTexts();
   const [isOver, setOver] = useState(false);
 
   const customer = useAtomValue(customerIdState);
@@ -64,7 +73,7 @@ export function useStart(hasScreens: boolean): boolean {
     hasScreens,
   } as const;
   const isSignedIn = isSignInOver(known);
-  if (!isOver && isLinkFollowed && areFontsLoaded && isStartOver(known)) setOver(true);
+  if (!isOver && isLinkFollowed && areFontsLoaded && areTextsKnown && isStartOver(known)) setOver(true);
 
   useEffect(() => {
     if (customer) analytics.setUserProperty('customer', customer);

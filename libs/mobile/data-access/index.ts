@@ -79,7 +79,7 @@ export {
   type PendingInvitation,
 } from './invitations';
 export { useListedName, useMemberNames } from './member-name';
-export { localeState } from './locale';
+export { localeState, useLanguage } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';
 export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './notices';

@@ -1,6 +1,8 @@
-import { codeOf, i18n } from '@sylva/i18n';
+import { changeLanguage, codeOf, i18n, type LanguageCode } from '@sylva/i18n';
 import { accounts } from '@sylva/platform';
-import { atom } from 'jotai';
+import { useMutation } from '@tanstack/react-query';
+import { atom, useAtomValue } from 'jotai';
+import { tellFailure } from './tell-failure';
 import { updateProfileLater } from './users';
 
 /** The code of the language that the app speaks. */
@@ -19,3 +21,10 @@ localeState.onMount = (setLocale) => {
   i18n.on('languageChanged', follow);
   return () => i18n.off('languageChanged', follow);
 };
+
+/** The language that the user wants, and what changes it. */
+export function useLanguage() {
+  const spoken = useAtomValue(localeState);
+  const { isPending, variables, mutate } = useMutation({ mutationFn: changeLanguage, onError: tellFailure });
+  return [isPending ? variables : (spoken as LanguageCode), mutate] as const;
+}

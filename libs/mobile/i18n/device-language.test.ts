@@ -6,7 +6,7 @@ jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 
 const start = (phone: string) => {
   jest.mocked(getLocales).mockReturnValue([{ languageTag: phone } as Locale]);
-  return createEngine({ en: {}, de: {}, fr: {}, no: {}, pl: {} });
+  return createEngine({ en: {} });
 };
 
 it('takes the language of the phone until the user picks one', async () => {
@@ -22,6 +22,6 @@ it('takes the language of the phone until the user picks one', async () => {
 
 it('is English where the app has no texts in that language', () => {
   expect(start('zh-CN').language).toBe('en-GB');
-  fastStore.set('language', 'sl-SI');
+  fastStore.set('language', 'sv-SE');
   expect(start('fr-FR').language).toBe('en-GB');
 });

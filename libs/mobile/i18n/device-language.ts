@@ -1,7 +1,6 @@
 import { fastStore } from '@sylva/platform';
 import type { i18n, LanguageDetectorModule } from 'i18next';
 import { deviceTag } from './device-tag';
-import { speaks } from './languages';
 import { codeOf, Locale } from './locale';
 
 const CHOSEN = 'language';
@@ -16,7 +15,7 @@ export const deviceLanguage = (engine: i18n): LanguageDetectorModule => ({
     const tag = fastStore.getString(CHOSEN) ?? deviceTag() ?? Locale.en;
     const known = NORWEGIAN.includes(codeOf(tag)) ? Locale.no : tag;
     // Dates and articles in another language than all other texts would look broken.
-    return speaks(engine, codeOf(known)) ? known : Locale.en;
+    return codeOf(known) in Locale ? known : Locale.en;
   },
   cacheUserLanguage(tag) {
     // At the start the engine hands back what was just detected. That is nobody's choice.

@@ -37,7 +37,11 @@ export function createEngine(catalogues: Partial<Record<LanguageCode, Record<str
       fallbackLng: 'en',
       returnEmptyString: false,
       interpolation: { escapeValue: false },
-      react: { transSupportBasicHtmlNodes: false },
+      react: {
+        transSupportBasicHtmlNodes: false,
+        // Texts that arrive while the app is in use take the place of the English ones.
+        bindI18nStore: 'added',
+      },
       initAsync: false,
       showSupportNotice: false,
     });

@@ -1,4 +1,5 @@
-import { catalogues } from './texts/catalogues';
 import { createEngine } from './engine';
+import { en } from './texts/en';
+import { ownNameTexts } from './texts/own-names';
 
-export const i18n = createEngine(catalogues);
+export const i18n = createEngine({ ...ownNameTexts, en });

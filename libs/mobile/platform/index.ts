@@ -15,7 +15,7 @@ export * as maps from './map';
 export { isNetworkFailure } from './network-failure';
 export { openPage } from './open-page';
 export { fromOutside } from './outside-answers';
-export { awaitPart } from './parts';
+export { awaitPart, fetchPart } from './parts';
 export * as payments from './payments';
 export * as permissions from './permissions';
 export { pickPicture } from './picture-picker';

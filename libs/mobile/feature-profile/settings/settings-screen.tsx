@@ -1,14 +1,13 @@
 import {
   DEFAULT_NOTIFICATION_TIME,
-  localeState,
   reviewNotificationTimeState,
+  useLanguage,
   useNotificationsPermission,
   useSetting,
 } from '@sylva/data-access';
-import type { LanguageCode } from '@sylva/i18n';
 import { ScrollView, SettingsItem, TimeSelection } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LanguageSelection } from './language-selection';
@@ -20,10 +19,11 @@ export function SettingsScreen() {
   const [time, setTime] = useAtom(reviewNotificationTimeState);
   const [isSubscribed, subscribe] = useSetting('emailSubscription');
   const [isMetric, setMetric] = useSetting('usesMetricSystem');
+  const [language, setLanguage] = useLanguage();
   const [sheet, setSheet] = useState<'time' | 'language' | 'units'>();
 
   const shownTime = time ?? DEFAULT_NOTIFICATION_TIME;
-  const language = t(`profile.settings.language_${useAtomValue(localeState) as LanguageCode}`);
+  const languageName = t(`profile.settings.language_${language}`, { lng: language });
   const close = () => setSheet(undefined);
 
   return (
@@ -49,7 +49,7 @@ export function SettingsScreen() {
       />
       <SettingsItem
         title={t('profile.settings.language')}
-        linkText={language}
+        linkText={languageName}
         onPress={() => setSheet('language')}
       />
       <SettingsItem
@@ -64,7 +64,13 @@ export function SettingsScreen() {
         setReviewTime={setTime}
         onDismiss={close}
       />
-      <LanguageSelection open={sheet === 'language'} value={language} onDismiss={close} />
+      <LanguageSelection
+        open={sheet === 'language'}
+        language={language}
+        value={languageName}
+        setLanguage={(wanted) => setLanguage(wanted)}
+        onDismiss={close}
+      />
       <UnitSelection
         open={sheet === 'units'}
         isMetric={isMetric}

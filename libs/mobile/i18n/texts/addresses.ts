@@ -4,7 +4,8 @@ import { FAQ_FOOTNOTE_URLS, SUPPORT_EMAIL } from '@sylva/platform';
 
 export const supportAddress = SUPPORT_EMAIL;
 
-export const sampleAddress = `colleague@${SUPPORT_EMAIL.split('@')[1]}`;
+/** What an address looks like; `name` is anybody's. */
+export const sampleAddress = (name: string) => `${name}@${SUPPORT_EMAIL.split('@')[1]}`;
 
 const footnote = (position: number): string => FAQ_FOOTNOTE_URLS[position] ?? '';
 

@@ -1,6 +1,6 @@
 import type { Catalogue, Texts } from './catalogue';
-import { catalogues } from './catalogues';
 import { en } from './en';
+import { others } from './others';
 
 const flatten = (texts: Texts, path = ''): [string, string][] =>
   Object.entries(texts).flatMap(([key, text]): [string, string][] =>
@@ -20,6 +20,13 @@ function isBalanced(text: string) {
   return !open.length;
 }
 
+/** Laid out otherwise than in English on purpose. */
+const LAID_OUT_OTHERWISE = [
+  'de forest:faqs.nine-boundaries.content',
+  'de forest:project-details.kpis.planted-trees_one',
+  'de forest:project-details.kpis.planted-trees_other',
+];
+
 /**
  * What the compiler cannot see in a namespace of another language: texts that are empty, or whose
  * placeholders or tags are not those of the English text. Each is named, as "pl forest:my-forest.title".
@@ -27,19 +34,21 @@ function isBalanced(text: string) {
 function catalogueFaults(code: string, namespace: string, texts: Texts, english: Texts): string[] {
   const originals = new Map(flatten(english));
   return flatten(texts).flatMap(([key, text]) => {
-    const original = originals.get(key) ?? originals.get(key.replace(/_[a-z]+$/, '_other')) ?? '';
+    const original = originals.get(key.replace(/_(two|few|many)$/, '_other')) ?? '';
     const isSound = !text === !original && parts(text) === parts(original) && isBalanced(text);
     return isSound ? [] : `${code} ${namespace}:${key}`;
   });
 }
 
-it('has sound texts in every language', () => {
-  const faults = Object.entries(catalogues).flatMap(([code, namespaces]) =>
-    Object.entries(namespaces).flatMap(([namespace, texts]) =>
-      catalogueFaults(code, namespace, texts as Texts, (en as Record<string, Texts>)[namespace]!),
+it('has sound texts in every language', async () => {
+  const faults = await Promise.all(
+    Object.entries(others).map(async ([code, load]) =>
+      Object.entries((await load()).default.texts).flatMap(([namespace, texts]) =>
+        catalogueFaults(code, namespace, texts, en[namespace as keyof typeof en]),
+      ),
     ),
   );
-  expect(faults).toEqual([]);
+  expect(faults.flat()).toEqual(LAID_OUT_OTHERWISE);
 });
 
 it('names the text that is not sound', () => {
@@ -70,7 +79,9 @@ it('has the compiler compare the keys', () => {
   const short = { kpi: trees } satisfies Polish;
   // @ts-expect-error English has no subtitle.
   const long = { title: '', subtitle: '', kpi: trees } satisfies Polish;
-  // @ts-expect-error Polish needs all its plural forms.
-  const plain = { title: '', kpi: { trees_one: '', trees_other: '' } } satisfies Polish;
-  expect([whole, short, long, plain]).toHaveLength(4);
+  // @ts-expect-error The form for one tree is missing.
+  const uncounted = { title: '', kpi: { trees_many: '', trees_other: '' } } satisfies Polish;
+  // "other" stands for "few" and "many".
+  const sparing = { title: '', kpi: { trees_one: '', trees_other: '' } } satisfies Polish;
+  expect([whole, short, long, uncounted, sparing]).toHaveLength(5);
 });

@@ -10,7 +10,7 @@ export const onboarding = {
     'cta-copy': 'Copy',
     'cta-copied': 'Copied',
     'heading-email': 'Email Invite',
-    'placeholder-email': sampleAddress,
+    'placeholder-email': sampleAddress('colleague'),
     'cta-invite': 'Invite',
     'heading-add-note': 'Add a note (optional)',
     'placeholder-note': 'Write your message here...',
