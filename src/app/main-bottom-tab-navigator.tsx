@@ -19,6 +19,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { ViewStyle } from 'react-native';
 import { FailureGuard } from './failure-guard';
 import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
@@ -30,6 +31,15 @@ interface Tint {
 }
 
 const LOWER = { marginTop: 4 };
+
+/** Long names take room from short ones. */
+const AS_WIDE_AS_NAMED: ViewStyle = {
+  flex: 0,
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: 'auto',
+  paddingHorizontal: 2,
+};
 
 const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider);
 
@@ -74,6 +84,7 @@ export function MainBottomTabNavigator() {
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
         // It lies over the tabs, or all of them would change their height with each that is opened.
+        tabBarItemStyle: AS_WIDE_AS_NAMED,
         tabBarStyle: { position: 'absolute', height },
         sceneStyle: { paddingBottom: height },
       }}

@@ -1,5 +1,5 @@
 export { fetchDefaultCountry } from './default-country';
 export { i18n } from './i18n';
-export { languagesOf } from './languages';
+export { languages } from './languages';
 export { codeOf, type LanguageCode, Locale } from './locale';
 export { changeLanguage, startToSpeak } from './speak';

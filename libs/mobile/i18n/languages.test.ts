@@ -1,24 +1,18 @@
-import { createEngine } from './engine';
-import { languagesOf } from './languages';
+import { languages } from './languages';
 
-it('offers the languages that have texts, each in its own words', () => {
-  const calls = (name: string) => ({
-    app: { profile: { settings: { [`language_${name.slice(0, 2)}`]: name.slice(3) } } },
-  });
-  const engine = createEngine({
-    en: calls('en English'),
-    ru: calls('ru Русский (МТ)'),
-    ja: calls('ja 日本語（MT）'),
-    sl: calls('sl slovenščina (MT)'),
-    de: calls('de Deutsch (MT)'),
-    tr: calls('tr Türkçe (MT)'),
-  });
-  expect(languagesOf(engine).map(({ title }) => title)).toEqual([
+it('offers each language in its own words, before its texts have arrived', () =>
+  expect(languages().map(({ title }) => title)).toEqual([
     'Deutsch (MT)',
     'English',
+    'Español (MT)',
+    'Français (MT)',
+    'Italiano (MT)',
+    'Nederlands (MT)',
+    'norsk (MT)',
+    'Polski (MT)',
+    'Português (MT)',
     'slovenščina (MT)',
     'Türkçe (MT)',
     'Русский (МТ)',
     '日本語（MT）',
-  ]);
-});
+  ]));

@@ -18,12 +18,13 @@ export function AddLeadersSuccess({ props }: ToastMessage) {
   const count = leaders.length;
   // More than two are only counted.
   const names = useMemberNames(count > 2 ? [] : leaders);
-  const [leader1 = '', leader2 = ''] = names;
-  const values = { leader: leader1, leader1, leader2 };
+  // Where 21 people take the words of one, their number stands for the name.
+  const [leader1 = String(count), leader2 = ''] = names;
+  const values = { leader: leader1, leader1, leader2, count };
   const sentence =
     count === 2
       ? t('member-management.team-lead-success_two', values)
-      : t('member-management.team-lead-success', { ...values, count });
+      : t('member-management.team-lead-success', values);
   const text = names.includes(undefined) ? undefined : sentence;
 
   // Other systems read it by themselves.

@@ -14,15 +14,16 @@ export function RemoveMembersConfirmation({ navigation, route }: Props) {
   const count = members.length;
   // More than two are only counted.
   const [member1 = '', member2 = ''] = useMemberNames(count > 2 ? [] : members);
-  const names = { member: member1, member1, member2 };
+  // Where 21 people take the words of one, their number stands for the name.
+  const values = { member: count > 2 ? String(count) : member1, member1, member2, count };
   const { mutate: remove } = useRemoval(groupId, () => navigation.isFocused() && navigation.goBack());
   return (
     <ConfirmationModal
       title={t('remove-member-confirmation.heading')}
       subtitle={
         count === 2
-          ? t('remove-member-confirmation.content_two', names)
-          : t('remove-member-confirmation.content', { ...names, count })
+          ? t('remove-member-confirmation.content_two', values)
+          : t('remove-member-confirmation.content', values)
       }
       primaryText={t('remove-member-confirmation.action-confirm')}
       onPressPrimary={() => remove({ groupId, members })}

@@ -1,4 +1,4 @@
-import { i18n, type LanguageCode, languagesOf } from '@sylva/i18n';
+import { type LanguageCode, languages } from '@sylva/i18n';
 import { RadioSelectItem, SettingsBottomSheet } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 
@@ -15,7 +15,7 @@ export function LanguageSelection({ language, setLanguage, ...props }: Props) {
   const { t } = useTranslation();
   return (
     <SettingsBottomSheet title={t('profile.settings.language')} {...props}>
-      {languagesOf(i18n).map(({ code, title }) => (
+      {languages().map(({ code, title }) => (
         <RadioSelectItem
           key={code}
           title={title}

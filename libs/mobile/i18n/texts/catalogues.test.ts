@@ -25,6 +25,20 @@ const LAID_OUT_OTHERWISE = [
   'de forest:faqs.nine-boundaries.content',
   'de forest:project-details.kpis.planted-trees_one',
   'de forest:project-details.kpis.planted-trees_other',
+  'es forest:my-forest.kpis.co2-removed-text',
+  'es forest:project-details.kpis.planted-trees_one',
+  'es forest:project-details.kpis.planted-trees_other',
+  'es forest:project-details.kpis.planting-jobs_other',
+  'es forest:project-details.kpis.local-planting-jobs_other',
+  'es forest:project-details.kpis.removed-yearly-text',
+  'fr forest:project-details.kpis.planted-trees_one',
+  'fr forest:project-details.kpis.planted-trees_other',
+  'fr forest:project-details.kpis.planting-jobs_other',
+  'fr forest:project-details.kpis.local-planting-jobs_other',
+  'nl forest:project-details.kpis.planted-trees_one',
+  'nl forest:project-details.kpis.planted-trees_other',
+  'nl forest:project-details.kpis.planting-jobs_other',
+  'nl forest:project-details.kpis.local-planting-jobs_other',
 ];
 
 /**

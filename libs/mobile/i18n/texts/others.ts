@@ -12,4 +12,15 @@ export interface Language {
 /** The languages besides English. Each is a part of the app that a browser fetches when it is asked for. */
 export const others: Record<Exclude<LanguageCode, 'en'>, () => Promise<{ default: Language }>> = {
   de: () => import('./de'),
+  es: () => import('./es'),
+  fr: () => import('./fr'),
+  it: () => import('./it'),
+  ja: () => import('./ja'),
+  nl: () => import('./nl'),
+  no: () => import('./no'),
+  pl: () => import('./pl'),
+  pt: () => import('./pt'),
+  ru: () => import('./ru'),
+  sl: () => import('./sl'),
+  tr: () => import('./tr'),
 };
