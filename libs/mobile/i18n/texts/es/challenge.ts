@@ -4,8 +4,8 @@ import type { challenge as english } from '../en/challenge';
 export const challenge = {
   'bottom-tab-label': 'Reto',
   'team-position': 'Puesto del equipo: <bold>{{teamPosition}}</bold>',
-  'total-teams_one': 'De un total de <bold>{{teams}}</bold> equipo',
-  'total-teams_other': 'De un total de <bold>{{teams}}</bold> equipos',
+  'total-teams_one': 'De <bold>{{teams}}</bold> equipo',
+  'total-teams_other': 'De <bold>{{teams}}</bold> equipos',
   'team-progress': 'Progreso del equipo',
   'average-seedlings-earned_one': 'Plántula<br>ganada<br>de media',
   'average-seedlings-earned_other': 'Plántulas<br>ganadas<br>de media',
@@ -57,9 +57,9 @@ export const challenge = {
       'team-rank-self': '¡Felicitaciones, tu equipo ha ganado {{seedlings}} plántulas por miembro!',
     },
     'notification-setting': {
-      'notification-title': 'Notificaciones de la revisión diaria',
+      'notification-title': 'Notificaciones de la revisión',
       'notification-tooltip':
-        'Cada día, a la hora elegida, recibirás un recordatorio para revisar tu progreso. (A menos que ya lo hayas revisado ese día)',
+        'Cada día, a la hora elegida, recibirás un recordatorio para revisar tu progreso, a menos que ese día ya lo hayas hecho.',
       'toggle-text': 'Activar notificaciones',
     },
   },
@@ -76,23 +76,22 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: 'Reto “{{challenge}}”',
-    text: 'Tendrás una breve introducción al desafío y 10 segundos para completar tu revisión de hoy de <bold>“{{challenge}}”</bold>',
+    text: 'Verás una breve introducción al desafío y tendrás 10 segundos para completar la revisión de hoy de <bold>“{{challenge}}”</bold>.',
     cta: 'Iniciar Reto',
   },
   'streak-overlay': {
     rule_1_seedling: '¡Eres increíble! ¡Mantén tu racha para seguir ganando 3 plántulas por revisión!',
-    rule_2_seedling:
-      'Llevas una racha de 2 días. Haz la revisión de mañana para empezar a ganar 2 plántulas por revisión.',
+    rule_2_seedling: 'Llevas una racha de 2 días. Vuelve mañana para empezar a ganar 2 plántulas por reseña.',
     rule_3_seedling:
-      'Llevas una racha de {{streak}} días. Llega a los {{third}} días para empezar a ganar 3 plántulas por reseña.',
+      'Llevas una racha de {{streak}} días. Llega a los {{third}} días para empezar a ganar 3 plántulas por revisión.',
     title: '¡Buen trabajo!',
     text: '¡Las rachas aumentan tus recompensas diarias de plántulas!',
     cta: 'Continuar',
   },
   'no-challenge': {
-    heading: 'Ningún reto activo',
-    'heading-card': 'Ningún reto',
-    text: 'Ahora mismo no hay ningún desafío programado para ti. Si desea seguir generando impacto, hable con el equipo de sostenibilidad de su empresa.',
+    heading: 'No hay retos activos',
+    'heading-card': 'Sin retos',
+    text: 'Ahora mismo no hay ningún desafío programado para ti. Para seguir generando impacto, lo mejor es hablar con el equipo de sostenibilidad de su empresa.',
   },
   'reflection-sheet': {
     text: 'Tómate 10 segundos para reflexionar sobre tu comportamiento y revisarlo.',

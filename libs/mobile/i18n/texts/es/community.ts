@@ -9,8 +9,8 @@ export const community = {
   'invite-members': { title: 'Invitar a los miembros' },
   'member-management': {
     title: 'Gestionar miembros',
-    'team-lead-success_one': '¡Listo! ¡{{leader}} ahora es líder de equipo!',
-    'team-lead-success_other': '¡Listo! ¡{{count}} miembros ahora son líderes de equipo!',
+    'team-lead-success_one': '¡Listo! {{leader}} ya es líder de equipo.',
+    'team-lead-success_other': '¡Listo! {{count}} miembros ya son líderes de equipo.',
     'name-team-lead': '{{name}} (Líder del equipo)',
     'action-cancel': 'Cancelar',
     'action-edit': 'Editar',
@@ -23,7 +23,7 @@ export const community = {
     'error-no-team': 'Ahora mismo no estás en ningún equipo. Vuelve atrás y únete a uno de la lista.',
     'action-done': 'Listo',
     'action-delete': 'Borrar equipo',
-    'name-placeholder': 'Introduce el nombre de tu equipo',
+    'name-placeholder': 'Nombre de tu equipo',
     'error-no-team-name': 'Introduce un nombre de equipo.',
   },
   team: {
@@ -84,7 +84,7 @@ export const community = {
     },
     'join-team': {
       content: '¡Únete a un equipo para entrar en el juego y desafiar a tus colegas!',
-      heading: '¿Aún sin equipo?',
+      heading: '¿Aún no tienes equipo?',
       action: 'Unirse a un equipo',
     },
   },
@@ -129,13 +129,13 @@ export const community = {
   },
   'invitation-modal': {
     caption:
-      'Este equipo es del sitio <bold>{{site}}</bold>. Tiene <bold>{{membersCount}} miembros</bold> y participa en el desafío <bold>“{{challenge}}”</bold>.',
+      'Este equipo es del sitio <bold>{{site}}</bold> y participa en el desafío <bold>“{{challenge}}”</bold>. Miembros: <bold>{{membersCount}}</bold>.',
     caption_noSite:
-      'Este equipo tiene <bold>{{membersCount}} miembros</bold> y participa en el desafío <bold>“{{challenge}}”</bold>.',
+      'Este equipo participa en el desafío <bold>“{{challenge}}”</bold>. Miembros: <bold>{{membersCount}}</bold>.',
     caption_noChallenge:
-      'Este equipo es del sitio <bold>{{site}}</bold>. Tiene <bold>{{membersCount}} miembros</bold>. Comience su viaje de sostenibilidad con {{teamName}}',
+      'Este equipo es del sitio <bold>{{site}}</bold>. Miembros: <bold>{{membersCount}}</bold>. Comience su viaje de sostenibilidad con {{teamName}}.',
     caption_NoChallengeNoSite:
-      'Este equipo tiene <bold>{{membersCount}} miembros</bold>. Comience su viaje de sostenibilidad con {{teamName}}',
+      'Miembros de este equipo: <bold>{{membersCount}}</bold>. Comience su viaje de sostenibilidad con {{teamName}}.',
     title: '¡Hola, {{name}}!',
     'subtitle-locked':
       '{{referrerName}} te ha invitado a unirte al equipo {{team}}, ¡pero ahora está bloqueado! Ya no puedes unirte a este equipo.',

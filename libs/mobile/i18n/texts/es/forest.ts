@@ -75,19 +75,19 @@ export const forest = {
   'not-enough-seedlings-modal-subheading': 'No tienes suficientes plántulas para restaurar',
   'not-enough-seedlings-modal-trees-subheading': 'No tienes suficientes plántulas para plantar',
   'not-enough-seedlings-modal-text_one':
-    'Para restaurar 1 m² de terreno necesitas reunir <bold>{{seedlings}} plántulas</bold>. Por ahora te falta ganar {{seedlingsMissing}} plántula más para tu viaje de restauración.',
+    'Para restaurar 1 m² de terreno necesitas reunir <bold>{{seedlings}} plántulas</bold>. Aún te falta {{seedlingsMissing}} plántula para tu viaje de restauración.',
   'not-enough-seedlings-modal-text_other':
-    'Para restaurar 1 m² de terreno necesitas reunir <bold>{{seedlings}} plántulas</bold>. Por ahora te falta ganar {{seedlingsMissing}} plántulas más para tu viaje de restauración.',
+    'Para restaurar 1 m² de terreno necesitas reunir <bold>{{seedlings}} plántulas</bold>. Aún te faltan {{seedlingsMissing}} plántulas para tu viaje de restauración.',
   'not-enough-seedlings-modal-trees-text_one':
-    'Para plantar un árbol necesitas reunir <bold>{{seedlings}} plántulas</bold>. Por ahora te falta ganar {{seedlingsMissing}} plántula más.',
+    'Para plantar un árbol necesitas reunir <bold>{{seedlings}} plántulas</bold>. Aún te falta {{seedlingsMissing}} plántula.',
   'not-enough-seedlings-modal-trees-text_other':
-    'Para plantar un árbol necesitas reunir <bold>{{seedlings}} plántulas</bold>. Por ahora te falta ganar {{seedlingsMissing}} plántulas más.',
+    'Para plantar un árbol necesitas reunir <bold>{{seedlings}} plántulas</bold>. Aún te faltan {{seedlingsMissing}} plántulas.',
   'my-forest': {
     title: 'Mi Bosque',
     heading: 'Resumen Del Bosque De {{username}}',
     'heading-fallback': 'Resumen De Tu Bosque',
     'content-no-trees':
-      'Aún no has plantado ningún árbol.<br />¡Gane o compre plántulas para hacer crecer su bosque y compensar sus emisiones!<br />Cuando empieces, encontrarás aquí el resumen de tus árboles plantados.',
+      'Aún no has plantado ningún árbol.<br />¡Gana o compra plántulas para hacer crecer tu bosque y compensar tus emisiones!<br />Cuando empiece a crecer, aquí aparecerá el resumen de sus árboles.',
     'action-visit': 'Visitar',
     'heading-buy-seedlings': 'Compra plántulas para eliminar CO₂',
     'seedling-product-discount': '{{discount, percent}} Descuento',
@@ -146,10 +146,10 @@ export const forest = {
     content:
       '<p>Echa un vistazo a todos los proyectos de restauración de la biodiversidad que puedes apoyar en sylva.</p><p>Planta árboles y restaura bosques devastados para aumentar aún más tu impacto en el medio ambiente.</p><p>Todos los proyectos están a cargo de nuestro socio de plantación exclusivo, <zuzeLink>Zuze Reforestation Projects</zuzeLink>, una destacada organización sin ánimo de lucro con una misión increíble. Gasta {{seedlingCost}} plántulas para plantar un árbol.</p>',
     'warning-planting-disabled': 'Ahora mismo no es posible plantar en este proyecto.',
-    'kpi-planted-total': '<bold>{{plantedTreesByAllUsers}}</bold> árboles plantados',
-    'kpi-restored-total': '<bold>{{plantedTreesByAllUsers}}</bold> m² restaurados en total',
-    'kpi-planted-by-you': '<bold>{{plantedTreesByUser}}</bold> árboles plantados por ti',
-    'kpi-restored-by-you': '<bold>{{plantedTreesByUser}}</bold> m² restaurados por usted',
+    'kpi-planted-total': 'Árboles plantados: <bold>{{plantedTreesByAllUsers}}</bold>',
+    'kpi-restored-total': 'Restaurado en total: <bold>{{plantedTreesByAllUsers}}</bold> m²',
+    'kpi-planted-by-you': 'Árboles plantados por ti: <bold>{{plantedTreesByUser}}</bold>',
+    'kpi-restored-by-you': 'Restaurado por usted: <bold>{{plantedTreesByUser}}</bold> m²',
     'action-learn-more': 'Más información',
     'action-plant': 'Planta',
     'action-restore': 'Restaurar',
@@ -173,9 +173,9 @@ export const forest = {
     'cta-buy': 'Comprar 🌱',
     rspb: {
       'no-seedlings_one':
-        'Para restaurar <bold>1 m²</bold> necesitas <bold>{{cost}} plántulas</bold>.<br>Por ahora le falta ganar <bold>{{seedlings}} plántula más</bold> para comenzar su viaje de restauración.',
+        'Para restaurar <bold>1 m²</bold> necesitas <bold>{{cost}} plántulas</bold>.<br>Aún falta <bold>{{seedlings}} plántula</bold> para comenzar su viaje de restauración.',
       'no-seedlings_other':
-        'Para restaurar <bold>1 m²</bold> necesitas <bold>{{cost}} plántulas</bold>.<br>Por ahora le falta ganar <bold>{{seedlings}} plántulas más</bold> para comenzar su viaje de restauración.',
+        'Para restaurar <bold>1 m²</bold> necesitas <bold>{{cost}} plántulas</bold>.<br>Aún faltan <bold>{{seedlings}} plántulas</bold> para comenzar su viaje de restauración.',
     },
     ...family(TREE_PROJECTS, 'heading-*', (place) => `¿Cuántos árboles quieres plantar en ${place}?`),
     ...family(
@@ -192,7 +192,7 @@ export const forest = {
   'planted-tree-modal': {
     heading: '¡Genial!',
     'heading-rspb': '¡Bien hecho!',
-    text: 'Empiezan como retoños y se convertirán en árboles maduros, que eliminarán <bold>{{amount}} kg</bold> de CO2 este año.',
+    text: '¡De retoños a árboles maduros! Lo que has plantado eliminará <bold>{{amount}} kg</bold> de CO2 este año.',
     'text-rspb': 'Para ello has gastado <bold>{{amount}}</bold> de tus plántulas.',
     ...family(TREE_PROJECTS, 'heading_*', (place) => `Has plantado {{amount}} 🌳 en ${place}`),
     ...family(RUEGEN, 'heading_*', (place) => `Has plantado {{amount}} 🌱 en ${place}`),
@@ -211,7 +211,7 @@ export const forest = {
     heading: '¡Genial!',
     'subheading-redeamed': 'Has canjeado {{seedlings}} 🌱',
     'subheading-purchased': 'Has comprado {{seedlings}} 🌱',
-    text: 'Gaste {{amount}} plántulas para plantar {{trees}} árboles, ¡que pueden capturar <bold>{{co2}} kg</bold> de CO2 al año!',
+    text: 'Gaste {{amount}} plántulas en plantar árboles. ¡Con {{trees}} más en su bosque puede capturar <bold>{{co2}} kg</bold> de CO2 al año!',
   },
   trees: {
     'loading-error': 'Lo sentimos, los datos no están disponibles debido a un error inesperado',
@@ -292,11 +292,11 @@ export const forest = {
     'content-about-indonesia':
       'En las islas de Indonesia, la selva y los manglares han dejado paso al aceite de palma y a los estanques de camarones. Los cultivadores devuelven el agua de las mareas a los estanques abandonados y plantan mangles en sus orillas. Primero regresan los peces y los cangrejos, y detrás de ellos, los pescadores.',
     'content-about-kenya':
-      'En las tierras altas de Kenia y a lo largo de su costa, los bosques son las torres de agua del país. Los nuevos árboles unen los bosques que quedan para que los elefantes y otros animales puedan volver a desplazarse. Las mujeres y los hombres que los plantan reciben un jornal justo.',
+      'En las tierras altas de Kenia y a lo largo de su costa, los bosques son los depósitos de agua del país. Los nuevos árboles unen los bosques que quedan para que los elefantes y otros animales puedan volver a desplazarse. Las mujeres y los hombres que los plantan reciben un jornal justo.',
     'content-about-madagascar':
       'La mayoría de los animales y las plantas de Madagascar no viven en ningún otro lugar, y la mayor parte de su bosque ha desaparecido. Los manglares de la costa oeste dan refugio a lémures, aves y peces. Además, evitan que la tierra de las colinas acabe en el mar.',
     'content-about-mozambique':
-      'Los manglares de Mozambique protegen de los ciclones su larga costa. Donde se talaron para hacer carbón vegetal, los pueblos vuelven a plantarlos, miles en un solo día con la marea baja. Con ese trabajo, cada persona que planta mantiene a toda una familia.',
+      'Los manglares de Mozambique protegen de los ciclones su larga costa. Donde se talaron para hacer carbón vegetal, los pueblos vuelven a plantarlos: miles de mangles en un solo día, con la marea baja. Con ese trabajo, cada persona que planta mantiene a toda una familia.',
     'content-about-nepal':
       'En las empinadas colinas de Nepal, un bosque protege de los deslizamientos de tierra al pueblo que tiene debajo. Los campesinos plantan árboles autóctonos en las laderas desnudas, junto con árboles forrajeros y frutales para ellos mismos. Lo que allí crece queda en manos de la comunidad.',
     'content-about-nicaragua':

@@ -6,7 +6,7 @@ export const home = {
   'heading-username': 'Hola, {{name}}🌱',
   heading: '¡Hola 🌱!',
   paragraph:
-    '¡Qué alegría verte! Aquí tiene novedades, artículos interesantes, informes y empujones que harán mucho más ameno su viaje hacia una menor huella de carbono.',
+    '¡Qué alegría verte! Aquí hay novedades, artículos interesantes, informes y empujones que harán mucho más ameno su viaje hacia una menor huella de carbono.',
   'article-modal': {
     heading: 'Redirigiendo al artículo...',
     text: 'Cuando termine, vuelva a la aplicación para reclamar su recompensa.',

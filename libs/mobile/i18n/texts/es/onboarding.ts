@@ -5,7 +5,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Invita a los miembros de tu equipo',
-    text: 'Invita a otras personas con el enlace directo o por correo electrónico:',
+    text: 'Invita con un enlace o por correo electrónico:',
     'cta-button': 'Siguiente',
     'heading-link': 'Enlace directo',
     'disabled-if-locked': '(desactivado: equipo bloqueado)',
@@ -26,8 +26,8 @@ export const onboarding = {
     text: 'Se ha creado tu equipo:',
   },
   'create-team-screen': {
-    title: 'Empecemos por personalizarlo',
-    heading: 'Elige una foto genial y ponle a tu equipo un nombre divertido:',
+    title: 'Empecemos por personalizar tu equipo',
+    heading: 'Elige una foto genial y ponle un nombre divertido:',
     'cta-button': 'Siguiente',
   },
   'change-site-confirmation': { title: 'Cambiar de sitio' },
@@ -69,18 +69,16 @@ export const onboarding = {
   },
   'join-team-overview-screen': {
     'footer-no-members': 'Serás el primer miembro de este equipo, ¡no olvides invitar a tus amigos!',
-    'footer-small-team':
-      'Este equipo todavía es pequeño, ¡un buen lugar para tener un impacto significativo!',
+    'footer-small-team': 'Este equipo todavía es pequeño, ¡un buen lugar para lograr un gran impacto!',
     'footer-team-on-rise':
       'Este equipo está en ascenso, ¡tus habilidades serían una incorporación bienvenida!',
-    'footer-full-team':
-      'Este equipo empieza a estar un poco lleno, ¿quizás otro equipo podría aprovechar tus talentos?',
+    'footer-full-team': 'Este equipo ya está bastante lleno, ¿por qué no llevas tu talento a otro?',
     button: 'Únete {{teamName}}',
   },
   'join-team-screen': {
     title: '¡Mejor juntos!',
     description:
-      'Estos son los equipos de tu empresa. Elige uno que aún tenga plazas libres o crea el tuyo. Lo ideal son equipos de 10 a 15 miembros',
+      'Estos son los equipos de tu empresa. Elige uno que aún tenga plazas libres o crea el tuyo. Lo ideal son equipos de 10 a 15 miembros.',
     'team-leaderboard': { action: 'Ver todo' },
   },
   company: {
@@ -91,7 +89,8 @@ export const onboarding = {
   'join-team-success-modal': {
     title: '¡Felicidades!',
     subtitle: '¡Ahora eres miembro del equipo {{team}} !',
-    caption: 'Prepárese para comenzar su viaje de sostenibilidad con el <bold>“{{challenge}}”</bold> desafío',
+    caption:
+      'Prepárese para comenzar su viaje de sostenibilidad: <bold>“{{challenge}}”</bold> es el desafío de su equipo.',
     caption_noActiveChallenge: 'Prepárese para comenzar su viaje de sostenibilidad con su equipo.',
     'cool-button': 'Iniciar Reto',
   },
@@ -102,9 +101,9 @@ export const onboarding = {
     text_no_userName:
       '¡Felicitaciones! Ahora eres parte de la comunidad <bold>{{customerName}}</bold> y <bold>{{teamName}}</bold> ¡equipo!',
     text_no_team:
-      '¡Felicitaciones, <bold>{{userName}}</bold>! ¡Ahora eres parte de la comunidad <bold>{{customerName}}</bold> !',
+      '¡Felicitaciones, <bold>{{userName}}</bold>! ¡Ahora eres parte de la comunidad <bold>{{customerName}}</bold>!',
     text_no_team_no_userName:
-      '¡Felicitaciones! ¡Ahora eres parte de la comunidad <bold>{{customerName}}</bold> !',
+      '¡Felicitaciones! ¡Ahora eres parte de la comunidad <bold>{{customerName}}</bold>!',
     cta: '¡Empecemos!',
   },
   'sign-in-screen': {
@@ -132,10 +131,10 @@ export const onboarding = {
   'welcome-reward': {
     heading: 'Recompensa de bienvenida',
     subheading_one:
-      'Por registrarte recibirás {{amount}} plántula. Úselo para restaurar hábitats en diferentes proyectos.',
+      'Por registrarte recibirás {{amount}} crédito para una plántula. Úselo para restaurar hábitats en diferentes proyectos.',
     subheading_other:
-      'Por registrarte recibirás {{amount}} plántulas. Úselos para restaurar hábitats en diferentes proyectos.',
-    text: 'Tu próximo desafío aún no ha comenzado. ¡Aprovecha para explorar la aplicación y gana plántulas invitando a gente a tu equipo!',
+      'Por registrarte recibirás {{amount}} créditos para plántulas. Úselos para restaurar hábitats en diferentes proyectos.',
+    text: 'Tu próximo desafío aún no ha comenzado. ¡Aprovecha para explorar la aplicación y ganar plántulas invitando a gente a tu equipo!',
     buttonText: 'Restaurar',
   },
 } satisfies Catalogue<typeof english, 'es'>;

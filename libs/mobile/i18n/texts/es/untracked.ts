@@ -3,7 +3,7 @@ import type { untracked as english } from '../en/untracked';
 
 export const untracked = {
   forest: {
-    project: { 'nicaragua-image-alt-text': 'Proyecto de Nicaragua' },
+    project: { 'nicaragua-image-alt-text': 'Proyecto de plantación en Nicaragua' },
   },
   onboarding: {
     'sign-up-in': {

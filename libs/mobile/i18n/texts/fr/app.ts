@@ -48,7 +48,7 @@ export const app = {
   onboarding: {
     'check-email-title': 'Vérifiez votre courrier électronique',
     'check-email-subtitle':
-      'Nous avons envoyé le <bold>Magic Link</bold> à votre adresse e-mail. Il vous permet de rejoindre votre entreprise et votre équipe et de commencer à agir ensemble\u00a0!',
+      'Nous vous avons envoyé le <bold>Magic Link</bold> par e-mail. Utilisez-le pour rejoindre votre entreprise et votre équipe, et commencez à agir ensemble\u00a0!',
     'notifications-title': 'Activer les notifications',
     'notifications-subtitle':
       'Profitez pleinement de notre application en activant les notifications. Restez au courant et laissez-nous vous guider vers de meilleures habitudes.',
@@ -77,7 +77,7 @@ export const app = {
     'join-company': {
       'wrong-code-error': "Ce code n'est pas correct",
       'no-internet-error':
-        'Oups, votre connexion Internet semble interrompue. Essayer de vous reconnecter\u00a0?',
+        'Oups, votre connexion Internet semble interrompue. Pouvez-vous la vérifier\u00a0?',
       'unhandled-error': "Oups, quelque chose s'est mal passé.",
       title: "Quelqu'un vous a-t-il invité à rejoindre sylva ?",
       'code-input-label': 'Continuez en entrant le code ci-dessous\u00a0:',

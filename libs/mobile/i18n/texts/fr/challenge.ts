@@ -1,8 +1,8 @@
 import type { Catalogue } from '../catalogue';
 import type { challenge as english } from '../en/challenge';
 
-const RULES =
-  '• Maintenez votre séquence pour gagner plus de plants et restaurer davantage de forêt (crédit de semis pour 1 m²\u00a0: {{cost}}).<br>• Le but du défi est de gagner le plus de plants possible. <br>• Les séries sont mises en pause le week-end';
+const rules = (credits: string) =>
+  `• Maintenez votre séquence pour gagner plus de plants et restaurer davantage de forêt (1 m² = {{cost}} ${credits} de semis).<br>• Le but du défi est de gagner le plus de plants possible. <br>• Les séries sont mises en pause le week-end`;
 
 export const challenge = {
   'bottom-tab-label': 'Défi',
@@ -13,8 +13,8 @@ export const challenge = {
   'average-seedlings-earned_one': 'Semis<br>gagné<br>en moyenne',
   'average-seedlings-earned_other': 'Semis<br>gagnés<br>en moyenne',
   'your-progress': 'Vos progrès',
-  'challenge-rules_one': RULES,
-  'challenge-rules_other': RULES,
+  'challenge-rules_one': rules('crédit'),
+  'challenge-rules_other': rules('crédits'),
   'seedlings-earned_one': 'Semis<br>gagné',
   'seedlings-earned_other': 'Semis<br>gagné',
   actions: {
@@ -60,7 +60,7 @@ export const challenge = {
     'notification-setting': {
       'notification-title': "Notifications d'examen quotidien",
       'notification-tooltip':
-        "Chaque jour, à l'heure choisie, vous recevrez un rappel pour examiner vos progrès. (Sauf si vous l'avez déjà fait ce jour-là)",
+        "Chaque jour, à l'heure choisie, vous recevrez un rappel pour faire votre examen (sauf si vous l'avez déjà fait ce jour-là).",
       'toggle-text': 'Activer les notifications',
     },
   },
@@ -77,7 +77,7 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: 'Défi «{{challenge}}»',
-    text: 'Vous aurez une courte introduction au défi, puis 10 secondes pour donner votre avis du jour sur <bold>«{{challenge}}»</bold>',
+    text: 'Vous aurez une courte introduction au défi, puis 10 secondes pour donner votre avis du jour sur <bold>«{{challenge}}»</bold>.',
     cta: 'Démarrer le défi',
   },
   'streak-overlay': {
@@ -86,7 +86,7 @@ export const challenge = {
     rule_2_seedling:
       'Vous avez une séquence de 2 jours. Faites votre révision demain pour commencer à gagner 2 plants par révision.',
     rule_3_seedling:
-      'Vous avez une séquence de {{streak}} jours. Atteignez une séquence de {{third}} jours pour commencer à gagner 3 plants par examen.',
+      'Vous avez une séquence de {{streak}} jours. Atteignez {{third}} jours pour commencer à gagner 3 plants par examen.',
     title: 'Excellent travail !',
     text: 'Les séquences augmentent votre récompense quotidienne en semis\u00a0!',
     cta: 'Continuer',
@@ -136,7 +136,7 @@ export const challenge = {
     'explanation-impact_one':
       'Génial! Vous avez réalisé <bold>{{numberOfActions}} Challenge Action</bold> et peut-être même réduit vos émissions quotidiennes de <bold>{{impact}}gCO₂</bold>.',
     'explanation-impact_other':
-      'Génial! Vous avez réalisé <bold>{{numberOfActions}} Action Défi</bold> et peut-être même réduit vos émissions quotidiennes de <bold>{{impact}}gCO₂</bold>.',
+      'Génial! Vous avez réalisé <bold>{{numberOfActions}} Actions Défi</bold> et peut-être même réduit vos émissions quotidiennes de <bold>{{impact}}gCO₂</bold>.',
   },
   'review-sheet': {
     heading: "Faire l'examen d'aujourd'hui",

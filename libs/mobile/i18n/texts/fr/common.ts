@@ -4,7 +4,7 @@ import type { common as english } from '../en/common';
 export const common = {
   errors: {
     unhandled: "Oups, quelque chose s'est mal passé.",
-    'no-internet': 'Oups, votre connexion Internet semble interrompue. Essayer de vous reconnecter\u00a0?',
+    'no-internet': 'Oups, votre connexion Internet semble interrompue. Pouvez-vous la vérifier\u00a0?',
     'try-again': 'Essayer à nouveau',
   },
   controls: {

@@ -65,7 +65,7 @@ export const community = {
       'climate-actions_one': 'Action<br>Climat',
       'climate-actions_other': 'Actions<br>Climat',
       'heading-fallback': 'Mon entreprise',
-      'heading-tooltip': 'Ce sont les IPC de toutes les équipes de votre entreprise.',
+      'heading-tooltip': 'Voici les IPC de toutes les équipes de votre entreprise.',
     },
     'create-team': {
       content: 'Commencez à collaborer avec vos coéquipiers\u00a0!',
@@ -93,7 +93,7 @@ export const community = {
     title: 'Site',
     kpis: {
       'heading-fallback': '',
-      'heading-tooltip': 'Ce sont les KPI de toutes les équipes de votre site.',
+      'heading-tooltip': 'Voici les KPI de toutes les équipes de votre site.',
     },
     'team-leaderboard': {
       heading: 'Classement des équipes',
@@ -134,9 +134,9 @@ export const community = {
     caption_noSite:
       'Cette équipe compte <bold>{{membersCount}} membres</bold> et relève le défi <bold>"{{challenge}}"</bold>.',
     caption_noChallenge:
-      'Cette équipe fait partie du site <bold>{{site}}</bold>. Elle compte <bold>{{membersCount}} membres</bold>. Commencez votre parcours de développement durable avec {{teamName}}',
+      'Cette équipe fait partie du site <bold>{{site}}</bold>. Elle compte <bold>{{membersCount}} membres</bold>. Commencez votre parcours de développement durable avec {{teamName}}\u00a0!',
     caption_NoChallengeNoSite:
-      'Cette équipe compte <bold>{{membersCount}} membres</bold>. Commencez votre parcours de développement durable avec {{teamName}}',
+      'Cette équipe compte <bold>{{membersCount}} membres</bold>. Commencez votre parcours de développement durable avec {{teamName}}\u00a0!',
     title: 'Hé, {{name}}\u00a0!',
     'subtitle-locked':
       "{{referrerName}} vous invitait à rejoindre l'équipe {{team}}, mais elle est désormais verrouillée\u00a0! Vous ne pouvez plus la rejoindre.",

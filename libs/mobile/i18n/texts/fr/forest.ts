@@ -59,11 +59,11 @@ const treeStage = <Stage extends number>(stage: Stage, one: string, other: strin
       '-day1_other': `Ces <bold>{{numberOfTrees}}</bold> ${other} ont été plantés hier et poussent`,
     },
     `tree-stage${stage}*`,
-    (planted) => `${planted} joyeusement dans votre forêt {{project}} .`,
+    (planted) => `${planted} joyeusement dans votre forêt {{project}}.`,
   );
 
 const MISSING_FOR_RESTORATION =
-  "Pour restaurer 1 m² de terrain, vous devez collecter <bold>{{seedlings}} plants</bold>. Pour l'instant, il vous en manque encore {{seedlingsMissing}} pour votre parcours de restauration.";
+  "Pour restaurer 1 m² de terrain, il vous faut <bold>{{seedlings}} plants</bold>. Pour l'instant, il vous en manque encore {{seedlingsMissing}} pour votre parcours de restauration.";
 
 const TOO_FEW_TO_RESTORE =
   "Pour restaurer <bold>1 m²</bold>, il vous faut <bold>{{cost}} semis</bold>.<br>Pour l'instant, il vous manque encore <bold>{{seedlings}} semis</bold> pour commencer votre parcours de restauration.";
@@ -79,9 +79,9 @@ export const forest = {
   'not-enough-seedlings-modal-text_one': MISSING_FOR_RESTORATION,
   'not-enough-seedlings-modal-text_other': MISSING_FOR_RESTORATION,
   'not-enough-seedlings-modal-trees-text_one':
-    'Pour planter un arbre, vous devez collecter <bold>{{seedlings}} plants</bold>. Plants supplémentaires à gagner\u00a0: {{seedlingsMissing}}.',
+    'Pour planter un arbre, il vous faut <bold>{{seedlings}} plants</bold>. Gagnez {{seedlingsMissing}} plant supplémentaire pour y arriver.',
   'not-enough-seedlings-modal-trees-text_other':
-    "Pour planter un arbre, vous devez collecter <bold>{{seedlings}} plants</bold>. Pour l'instant, il vous faut encore gagner {{seedlingsMissing}} plants supplémentaires.",
+    'Pour planter un arbre, il vous faut <bold>{{seedlings}} plants</bold>. Gagnez {{seedlingsMissing}} plants supplémentaires pour y arriver.',
   'my-forest': {
     title: 'Ma forêt',
     heading: 'Résumé De La Forêt De {{username}}',
@@ -157,10 +157,10 @@ export const forest = {
     'heading-haiti': 'Restaurez Les Forêts Disparues En Haïti',
     'heading-madagascar': 'Faites Pousser Des Mangroves À Madagascar',
     'heading-nepal': 'Soutenez Les Paysans Qui Font Renaître Les Forêts Au Népal',
-    'heading-indonesia': "Restaurez Les Forêts Dévastées Par L'Huile De Palme En Indonésie",
+    'heading-indonesia': "Restaurez Les Forêts Dévastées Par L'huile De Palme En Indonésie",
     'heading-mozambique': 'Aidez À Stopper La Déforestation Au Mozambique',
     'heading-kenya': 'Restaurez Les Corridors De La Faune Sauvage Au Kenya',
-    'heading-nicaragua': "Soutenez Des Projets D'Agroforesterie Au Nicaragua",
+    'heading-nicaragua': "Soutenez Des Projets D'agroforesterie Au Nicaragua",
     'heading-honduras': 'Restaurez les forêts disparues au Honduras',
     'heading-farnham_heath': 'Créez des landes riches et variées à Farnham Heath',
     'heading-loch_leven': 'Plantez des brassicacées dans le Loch Leven',
@@ -192,7 +192,7 @@ export const forest = {
   'planted-tree-modal': {
     heading: 'Génial!',
     'heading-rspb': 'Bien joué!',
-    text: 'Ces jeunes arbres deviendront des arbres matures qui élimineront <bold>{{amount}} kg</bold> de CO2 cette année\u00a0!',
+    text: 'Ces jeunes arbres deviendront des arbres matures qui élimineront <bold>{{amount}} kg</bold> de CO2 par an\u00a0!',
     'text-rspb': 'Pour cela, vous avez dépensé <bold>{{amount}}</bold> de vos plants.',
     ...family(TREE_PROJECTS, 'heading_*', (place) => `Vous en avez planté {{amount}} 🌳 ${place}`),
     ...family(RUEGEN, 'heading_*', (place) => `Vous en avez planté {{amount}}  🌱 ${place}`),
@@ -211,18 +211,20 @@ export const forest = {
     heading: 'Génial!',
     'subheading-redeamed': 'Vous avez échangé {{seedlings}}🌱 ',
     'subheading-purchased': 'Vous en avez acheté {{seedlings}}🌱 ',
-    text: 'Dépensez {{amount}} plants pour planter {{trees}} arbres, qui peuvent séquestrer <bold>{{co2}} kg</bold> de CO2 par an\u00a0!',
+    text: 'Dépensez {{amount}} plants pour planter {{trees}} arbres, qui peuvent absorber <bold>{{co2}} kg</bold> de CO2 par an\u00a0!',
   },
   trees: {
     'loading-error': "Désolé, les données ne sont pas disponibles en raison d'une erreur inattendue",
     ...family(TREE_PROJECTS, 'heading-*', (place) => `Votre forêt ${place}`),
     ...treeStage(1, 'Cet arbre', 'arbres'),
+    'tree-stage1-day1_one':
+      'Cet arbre a été planté hier et pousse joyeusement dans votre forêt {{project}} .',
     ...treeStage(2, 'Ce jeune arbre', 'jeunes arbres'),
     ...treeStage(3, 'Ce jeune arbre', 'jeunes arbres'),
     ...treeStage(4, 'Cet arbre mature', 'arbres matures'),
   },
   'buy-seedlings': {
-    heading: "Vous N'Avez Pas De Plants À Planter",
+    heading: "Vous N'avez Pas De Plants À Planter",
     text: "Gagnez davantage de plants en récompense ou achetez-en pour aider à restaurer des forêts dévastées et à éliminer le CO₂ de l'atmosphère.",
   },
   faqs: {
@@ -286,9 +288,9 @@ export const forest = {
     'heading-why-this-project': 'Pourquoi ce projet ?',
     'action-restore': 'Restaurer',
     'content-about-honduras':
-      "La moitié du Honduras était autrefois couverte de forêts, dont une grande partie a été abattue pour le bois et les pâturages. Sur les côtes et dans les collines, des familles font aujourd'hui repousser mangroves et pins. Les jeunes arbres retiennent les pentes quand arrivent les ouragans.",
+      "La moitié du Honduras était autrefois couverte de forêts, dont une grande partie a été abattue pour le bois et les pâturages. Sur les côtes et dans les collines, des familles font aujourd'hui repousser mangroves et pins. Les jeunes arbres retiennent la terre des pentes quand arrivent les ouragans.",
     'content-about-indonesia':
-      "Dans les îles d'Indonésie, la forêt tropicale et les mangroves ont cédé la place à l'huile de palme et aux bassins à crevettes. Les planteurs ramènent l'eau des marées dans les bassins abandonnés et plantent des palétuviers sur leurs bords. Les poissons et les crabes reviennent d'abord, puis les pêcheurs.",
+      "Dans les îles d'Indonésie, la forêt tropicale et les mangroves ont cédé la place aux palmiers à huile et aux bassins à crevettes. Les planteurs ramènent l'eau des marées dans les bassins abandonnés et plantent des palétuviers sur leurs bords. Les poissons et les crabes reviennent d'abord, puis les pêcheurs.",
     'content-about-kenya':
       "Sur les hauts plateaux du Kenya et le long de sa côte, les forêts sont les châteaux d'eau du pays. De nouveaux arbres relient les bois qui restent, pour que les éléphants et les autres animaux puissent à nouveau circuler. Les femmes et les hommes qui les plantent reçoivent un salaire journalier équitable.",
     'content-about-madagascar':
@@ -296,9 +298,9 @@ export const forest = {
     'content-about-mozambique':
       "Les mangroves du Mozambique protègent sa longue côte des cyclones. Là où elles ont été coupées pour faire du charbon de bois, les villages les replantent, des milliers d'arbres par jour à marée basse. Chaque personne qui plante fait vivre toute une famille grâce à ce travail.",
     'content-about-nepal':
-      'Sur les collines escarpées du Népal, une forêt protège le village en contrebas des glissements de terrain. Les paysans plantent des arbres indigènes sur les pentes nues, ainsi que des arbres fourragers et fruitiers pour eux-mêmes. Ce qui pousse là reste entre les mains de la communauté.',
+      'Sur les collines escarpées du Népal, une forêt protège le village en contrebas des glissements de terrain. Les paysans plantent des arbres indigènes sur les pentes nues, ainsi que des arbres fourragers et fruitiers pour leur propre usage. Ce qui pousse là reste entre les mains de la communauté.',
     'content-about-nicaragua':
-      "Au Nicaragua, de petits paysans plantent des arbres parmi leurs caféiers et leurs cacaoyers. L'ombre garde le sol humide, les récoltes régulières et les oiseaux sur place. Une ferme avec des arbres rapporte plus qu'une ferme sans arbres.",
+      "Au Nicaragua, de petits producteurs plantent des arbres parmi leurs caféiers et leurs cacaoyers. L'ombre garde le sol humide, les récoltes régulières et les oiseaux sur place. Une ferme avec des arbres rapporte plus qu'une ferme qui n'en a pas.",
     kpis: {
       'habitats-restored': '{{habitatsRestored}} m²',
       'planted-trees_one': 'Arbre Planté',

@@ -6,7 +6,7 @@ export const home = {
   'heading-username': 'Hé, {{name}}🌱',
   heading: 'Salut 🌱!',
   paragraph:
-    'Contente de te voir! Vous trouverez ici des nouvelles, des articles intéressants, des rapports et des coups de pouce qui rendront votre parcours vers moins de carbone bien plus passionnant.',
+    'Contente de te voir! Vous trouverez ici des nouvelles, des articles intéressants, des rapports et des coups de pouce qui rendront votre parcours bas carbone bien plus passionnant.',
   'article-modal': {
     heading: "Redirection vers l'article...",
     text: "Une fois votre lecture terminée, revenez dans l'application pour recevoir votre récompense.",

@@ -5,7 +5,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Invitez les membres de votre équipe',
-    text: 'Invitez des collègues en partageant le lien direct ou par e-mail\u00a0:',
+    text: 'Invitez vos collègues par lien direct ou par e-mail\u00a0:',
     'cta-button': 'Suivant',
     'heading-link': 'Lien direct',
     'disabled-if-locked': "(désactivé si l'équipe est verrouillée)",
@@ -32,7 +32,7 @@ export const onboarding = {
   },
   'change-site-confirmation': { title: 'Changer de site' },
   'change-site': {
-    text: 'Votre invitation est pour le site {{currentSite}}. Êtes-vous sûr de vouloir passer au site {{newSite}}\u00a0?',
+    text: 'Votre invitation concerne le site {{currentSite}}. Êtes-vous sûr de vouloir passer au site {{newSite}}\u00a0?',
     'cta-confirm': 'Confirmer',
     'cta-cancel': 'Non',
   },
@@ -71,7 +71,7 @@ export const onboarding = {
     'footer-no-members':
       "Vous serez le premier membre de cette équipe, n'oubliez pas d'inviter vos amis\u00a0!",
     'footer-small-team':
-      "Cette équipe est encore petite, c'est peut-être là que vous pourrez vraiment faire la différence\u00a0!",
+      "Cette équipe est encore petite, c'est peut-être l'endroit idéal pour faire la différence\u00a0!",
     'footer-team-on-rise':
       'Cette équipe est en plein essor, vos compétences y seraient les bienvenues\u00a0!',
     'footer-full-team':
@@ -81,7 +81,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Mieux ensemble!',
     description:
-      "Voici les équipes de votre entreprise. Choisissez-en une où il reste de la place ou créez la vôtre. L'idéal est d'être 10-15 membres par équipe.",
+      "Voici les équipes de votre entreprise. Choisissez-en une où il reste de la place ou créez la vôtre. L'idéal est de 10-15 membres par équipe.",
     'team-leaderboard': { action: 'Voir tout' },
   },
   company: {
@@ -93,7 +93,7 @@ export const onboarding = {
     title: 'Bravo!',
     subtitle: "Vous êtes maintenant membre de l'équipe {{team}}\u00a0!",
     caption:
-      'Préparez-vous à commencer votre parcours de développement durable avec le défi <bold>«{{challenge}}»</bold>',
+      'Préparez-vous à commencer votre parcours de développement durable avec le défi <bold>«{{challenge}}»</bold>.',
     caption_noActiveChallenge:
       'Préparez-vous à commencer votre parcours de développement durable avec votre équipe.',
     'cool-button': 'Démarrer le défi',
@@ -101,9 +101,9 @@ export const onboarding = {
   'welcome-screen': {
     title: 'Bienvenue sur sylva x {{customerName}}',
     title_quenda: 'Bienvenue sur ZELKORA propulsé par sylva',
-    text: 'Félicitations, <bold>{{userName}}</bold>\u00a0! Vous faites maintenant partie de la communauté <bold>{{customerName}}</bold> et de <bold>{{teamName}}</bold>, votre équipe\u00a0!',
+    text: "Félicitations, <bold>{{userName}}</bold>\u00a0! Vous faites maintenant partie de la communauté <bold>{{customerName}}</bold> et de l'équipe <bold>{{teamName}}</bold>\u00a0!",
     text_no_userName:
-      'Toutes nos félicitations! Vous faites maintenant partie de la communauté <bold>{{customerName}}</bold> et de <bold>{{teamName}}</bold>, votre équipe\u00a0!',
+      "Toutes nos félicitations! Vous faites maintenant partie de la communauté <bold>{{customerName}}</bold> et de l'équipe <bold>{{teamName}}</bold>\u00a0!",
     text_no_team:
       'Félicitations, <bold>{{userName}}</bold>\u00a0! Vous faites maintenant partie de la communauté <bold>{{customerName}}</bold>\u00a0!',
     text_no_team_no_userName:
@@ -112,7 +112,7 @@ export const onboarding = {
   },
   'sign-in-screen': {
     'enter-email-title': 'Bienvenue chez Sylva !',
-    'enter-email-subtitle': 'Ravis de vous voir ici, les petits pas ont de grands effets\u00a0!',
+    'enter-email-subtitle': 'Ravis de vous voir ici\u00a0! Les petits pas ont de grands effets.',
     'sso-select': 'Sélectionnez le fournisseur SSO',
     text: 'ou',
     'enter-email-input': 'Entrez votre adresse e-mail professionnelle',

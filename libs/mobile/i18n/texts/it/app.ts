@@ -54,8 +54,7 @@ export const app = {
       'Con le notifiche sfrutti tutto il potenziale della nostra app. Resta al passo e lasciati guidare verso un cambiamento positivo.',
     'notifications-cta-button': 'Attivare',
     'notifications-not-now-button': 'Non adesso',
-    'app-value-proposition-title':
-      'Partiamo dalle giuste aspettative: ti aiuteranno a fare davvero la differenza!',
+    'app-value-proposition-title': 'Con le giuste aspettative farai davvero la differenza!',
     'app-value-proposition-subtitle':
       "Scegli un'opzione qui sotto per rendere la tua esperienza più piacevole:",
     'app-value-proposition-continue': 'Continua',
@@ -105,7 +104,7 @@ export const app = {
   profile: {
     'delete-account-title': "Eliminare l'account",
     'delete-account-subtitle':
-      'Tutti i dati e le configurazioni andranno persi e non potrai tornare indietro. Sei sicuro di voler eliminare il tuo account?',
+      'Tutti i dati e le configurazioni andranno persi e non potrai tornare indietro. Vuoi davvero eliminare il tuo account?',
     'cancel-confirmation': 'Annulla',
     'confirm-confirmation': 'Confermare',
     preferences: { units_metric: 'Metrico', units_customary: 'Consuetudine statunitense' },

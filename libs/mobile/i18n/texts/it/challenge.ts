@@ -32,11 +32,11 @@ export const challenge = {
     'history-details': {
       'challenge-end-title': 'La sfida è terminata',
       'summary-trees':
-        'Congratulazioni! In <bold>{{duration}} giorni</bold> tu e {{participants}} i tuoi colleghi avete guadagnato <bold>{{seedlingsEarned}} piantine</bold>, risparmiato circa <bold>{{estimatedCO2Reduction}} kg di CO2</bold>, piantato <bold>{{treesPlanted}} alberi</bold> e completato <bold>{{totalActions}} azioni</bold>.',
+        'Congratulazioni! In <bold>{{duration}} giorni</bold> tu e {{participants}} dei tuoi colleghi avete guadagnato <bold>{{seedlingsEarned}} piantine</bold>, risparmiato circa <bold>{{estimatedCO2Reduction}} kg di CO2</bold>, piantato <bold>{{treesPlanted}} alberi</bold> e completato <bold>{{totalActions}} azioni</bold>.',
       summary:
-        'In <bold>{{duration}}</bold> giorni tu e {{participants}} i tuoi colleghi avete guadagnato <bold>{{seedlingsEarned}}</bold> piantine, risparmiato circa <bold>{{estimatedCO2Reduction}}</bold> kgCO2, ripristinato <bold>{{sqmRestored}}</bold> mq di terreno e completato <bold>{{totalActions}}</bold> azioni.',
+        'In <bold>{{duration}}</bold> giorni tu e {{participants}} dei tuoi colleghi avete guadagnato <bold>{{seedlingsEarned}}</bold> piantine, risparmiato circa <bold>{{estimatedCO2Reduction}}</bold> kgCO2, ripristinato <bold>{{sqmRestored}}</bold> mq di terreno e completato <bold>{{totalActions}}</bold> azioni.',
       'summary-sqm':
-        'Congratulazioni! In <bold>{{duration}} giorni</bold> tu e {{participants}} i tuoi colleghi avete guadagnato <bold>{{seedlingsEarned}} piantine</bold>, risparmiato circa <bold>{{estimatedCO2Reduction}} kgCO2</bold>, ripristinato <bold>{{sqmRestored}} mq</bold> di terreno e completato <bold>{{totalActions}} azioni</bold>.',
+        'Congratulazioni! In <bold>{{duration}} giorni</bold> tu e {{participants}} dei tuoi colleghi avete guadagnato <bold>{{seedlingsEarned}} piantine</bold>, risparmiato circa <bold>{{estimatedCO2Reduction}} kgCO2</bold>, ripristinato <bold>{{sqmRestored}} mq</bold> di terreno e completato <bold>{{totalActions}} azioni</bold>.',
       'challenge-end-subtitle': 'Trovi sempre questo riepilogo nella storia delle sfide.',
       'personal-title': 'Risultati personali',
     },
@@ -59,7 +59,7 @@ export const challenge = {
     'notification-setting': {
       'notification-title': 'Notifiche di revisione giornaliere',
       'notification-tooltip':
-        "Ogni giorno, all'ora scelta, riceverete un promemoria per la revisione dei vostri progressi. (A meno che non l'abbiate già fatta quel giorno)",
+        "Ogni giorno, all'ora scelta, riceverete un promemoria per la revisione dei vostri progressi, a meno che non l'abbiate già fatta.",
       'toggle-text': 'Attiva le notifiche',
     },
   },
@@ -76,12 +76,12 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: 'Sfida "{{challenge}}"',
-    text: 'Riceverete una breve introduzione alla sfida e avrete 10 secondi per completare il vostro esame di oggi: <bold>"{{challenge}}"</bold>',
+    text: 'Dopo una breve introduzione avrete 10 secondi per completare il vostro esame di oggi per la sfida <bold>"{{challenge}}"</bold>',
     cta: 'Inizia la sfida',
   },
   'streak-overlay': {
     rule_1_seedling:
-      'Sei fantastico! Mantieni la tua serie per continuare a guadagnare 3 piantine per recensione!',
+      'Fantastico! Mantieni la tua serie per continuare a guadagnare 3 piantine per recensione!',
     rule_2_seedling:
       'La tua serie è di 2 giorni: fai la recensione anche domani per iniziare a guadagnare 2 piantine per recensione.',
     rule_3_seedling:
@@ -139,7 +139,7 @@ export const challenge = {
   },
   'review-sheet': {
     heading: 'Fai la revisione di oggi',
-    text: 'Ehi, <bold>{{user}}!</bold> Prenditi 10 secondi e completa la tua revisione <bold>“{{challenge}}”</bold>. Si parte!',
+    text: 'Ehi, <bold>{{user}}!</bold> Prenditi 10 secondi e completa la revisione della sfida <bold>“{{challenge}}”</bold>. Si parte!',
     cta: 'Fai la revisione',
   },
   'tip-of-the-day': { header: 'Consiglio del giorno!', 'cta-got-it': 'Fatto' },

@@ -45,7 +45,7 @@ export const community = {
       'team-locked':
         'Questo team è <bold>bloccato</bold>. Nessun nuovo membro può unirsi finché non premi <bold>Sbloccare</bold> qui sotto.',
       'team-unlocked':
-        "Questa squadra è <bold>sbloccata</bold>. Premi l'icona del lucchetto <bold></bold> qui sotto per impedire a nuovi utenti di unirsi.",
+        "Questa squadra è <bold>sbloccata</bold>. Premi l'icona del lucchetto<bold></bold> qui sotto per impedire a nuovi membri di unirsi.",
       'heading-fallback': 'La mia squadra',
     },
     'member-leaderboard': {
@@ -110,14 +110,14 @@ export const community = {
   },
   'delete-team-confirmation': {
     'name-fallback': 'La mia squadra',
-    content: 'Sei sicuro di voler eliminare questa squadra?',
+    content: 'Vuoi davvero eliminare questa squadra?',
     'action-confirm': 'Confermare',
     'action-cancel': 'Annulla',
   },
   'leave-team-confirmation': {
     'name-fallback': 'La mia squadra',
-    last: "Sei sicuro di voler lasciare questa squadra? Sei l'ultimo membro: se te ne vai, la squadra verrà eliminata.",
-    content: 'Sei sicuro di voler lasciare questa squadra?',
+    last: "Vuoi davvero lasciare questa squadra? Sei l'ultimo membro: se te ne vai, la squadra verrà eliminata.",
+    content: 'Vuoi davvero lasciare questa squadra?',
     'action-confirm': 'Confermare',
     'action-cancel': 'Annulla',
   },
@@ -130,16 +130,16 @@ export const community = {
   },
   'invitation-modal': {
     caption:
-      'Questa squadra fa parte del sito <bold>{{site}}</bold> . Ha <bold>{{membersCount}} membri</bold> e sta affrontando la sfida <bold>“{{challenge}}”</bold>.',
+      'Questa squadra del sito <bold>{{site}}</bold> sta affrontando la sfida <bold>“{{challenge}}”</bold>. Membri: <bold>{{membersCount}}</bold>.',
     caption_noSite:
-      'Questa squadra ha <bold>{{membersCount}} membri</bold> e sta affrontando la sfida <bold>“{{challenge}}”</bold>.',
+      'Questa squadra sta affrontando la sfida <bold>“{{challenge}}”</bold>. Membri: <bold>{{membersCount}}</bold>.',
     caption_noChallenge:
-      'Questa squadra fa parte del sito <bold>{{site}}</bold> . Ha <bold>{{membersCount}} membri</bold>.Inizia il tuo percorso di sostenibilità con {{teamName}}',
+      'Questa squadra fa parte del sito <bold>{{site}}</bold>. Membri: <bold>{{membersCount}}</bold>. Inizia il tuo percorso di sostenibilità con {{teamName}}!',
     caption_NoChallengeNoSite:
-      'Questa squadra ha <bold>{{membersCount}} membri</bold>. Inizia il tuo percorso di sostenibilità con {{teamName}}',
+      'Membri di questa squadra: <bold>{{membersCount}}</bold>. Inizia il tuo percorso di sostenibilità con {{teamName}}!',
     title: 'Ehi {{name}}!',
     'subtitle-locked':
-      '{{referrerName}} ti ha invitato a unirti alla squadra {{team}} , ma ora è bloccata! Non puoi più unirti a questa squadra.',
-    subtitle: '{{referrerName}} ti invita a unirti alla squadra {{team}} !',
+      '{{referrerName}} ti ha invitato a unirti alla squadra {{team}}, ma ora è bloccata! Non puoi più unirti a questa squadra.',
+    subtitle: '{{referrerName}} ti invita a unirti alla squadra {{team}}!',
   },
 } satisfies Catalogue<typeof english, 'it'>;

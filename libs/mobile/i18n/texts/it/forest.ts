@@ -37,7 +37,7 @@ const landIn = <Unit extends string>(unit: Unit) =>
   family(
     { ...SITES, ...RUEGEN },
     `trees-in-*-${unit}`,
-    (place) => `<bold>{{treesPlanted}} m²</bold> a ${place} / <bold>· {{CO2Removed}} ${unit}</bold>`,
+    (place) => `<bold>{{treesPlanted}} m²</bold> a ${place} / <bold>{{CO2Removed}} ${unit}</bold>`,
   );
 
 const restoredIn = <Unit extends string>(unit: Unit) =>
@@ -66,17 +66,16 @@ const treeStage = <Stage extends number>(stage: Stage, one: string, other: strin
   );
 
 const tooFewToRestore =
-  'Per ripristinare 1 m² di terreno devi raccogliere <bold>{{seedlings}} piantine</bold>. Per il tuo percorso di ripristino devi guadagnare {{seedlingsMissing}} piantine in più.';
+  'Per ripristinare 1 m² di terreno ti servono <bold>{{seedlings}} piantine</bold>. Per proseguire il tuo percorso di ripristino devi guadagnare {{seedlingsMissing}} piantine in più.';
 const tooFewToPlant =
-  'Per piantare un albero devi raccogliere <bold>{{seedlings}} piantine</bold>. Per ora devi guadagnare {{seedlingsMissing}} piantine in più.';
+  'Per piantare un albero ti servono <bold>{{seedlings}} piantine</bold>. Devi guadagnare {{seedlingsMissing}} piantine in più.';
 const tooFewForHabitat =
   'Per ripristinare <bold>1 m²</bold> ti servono <bold>{{cost}} piantine</bold>.<br>Per iniziare il tuo percorso di ripristino devi guadagnare <bold>{{seedlings}} piantine in più</bold>.';
 
 export const forest = {
   title: 'foresta',
   'title-rspb': 'Restauro',
-  'no-map':
-    'Il tuo browser non riesce a disegnare la mappa. Tutto il resto della foresta funziona anche senza.',
+  'no-map': 'Il tuo browser non riesce a mostrare la mappa. Tutto il resto della foresta funziona lo stesso.',
   'check-mark': "Clicca sull'albero per vedere quanto è cresciuto!",
   'not-enough-seedlings-modal-heading': 'Ops!',
   'not-enough-seedlings-modal-subheading': 'Non hai abbastanza piantine da ripristinare',
@@ -90,7 +89,7 @@ export const forest = {
     heading: 'Riepilogo della foresta di {{username}}',
     'heading-fallback': 'Il riepilogo della tua foresta',
     'content-no-trees':
-      'Non hai ancora piantato alberi.<br />Guadagna o acquista piantine per far crescere la tua foresta e bilanciare le tue emissioni! <br />Dopo il primo albero troverai qui il riepilogo di quelli che hai piantato.',
+      'Non hai ancora piantato alberi.<br />Guadagna o acquista piantine per far crescere la tua foresta e bilanciare le tue emissioni! <br />Dopo il primo albero troverai qui il riepilogo della tua foresta.',
     'action-visit': 'Visita',
     'heading-buy-seedlings': 'Acquista piantine per rimuovere CO2',
     'seedling-product-discount': '{{discount, percent}} Sconto',
@@ -152,9 +151,9 @@ export const forest = {
     content:
       "<p>Dai un'occhiata a tutti i progetti di ripristino della biodiversità che puoi sostenere su sylva.</p><p>Pianta alberi e ripristina le foreste devastate per fare ancora di più per l'ambiente.</p><p>Tutti i progetti sono gestiti dal nostro partner esclusivo per la riforestazione, <zuzeLink>Zuze Reforestation Projects</zuzeLink>, un'importante organizzazione non profit con una missione straordinaria! Un albero costa {{seedlingCost}} piantine.</p>",
     'warning-planting-disabled': 'Al momento non è possibile piantare in questo progetto.',
-    'kpi-planted-total': '<bold>{{plantedTreesByAllUsers}}</bold> alberi piantati',
+    'kpi-planted-total': 'Alberi piantati: <bold>{{plantedTreesByAllUsers}}</bold>',
     'kpi-restored-total': '<bold>{{plantedTreesByAllUsers}}</bold> m² restaurati in totale',
-    'kpi-planted-by-you': '<bold>{{plantedTreesByUser}}</bold> alberi piantati da te',
+    'kpi-planted-by-you': 'Alberi piantati da te: <bold>{{plantedTreesByUser}}</bold>',
     'kpi-restored-by-you': '<bold>{{plantedTreesByUser}}</bold> m² restaurati da te',
     'action-learn-more': 'Saperne di più',
     'action-plant': 'Pianta',
@@ -169,7 +168,7 @@ export const forest = {
     'heading-honduras': "Ripristina le foreste scomparse dell'Honduras",
     'heading-farnham_heath': 'Crea nuovi habitat di brughiera a Farnham Heath',
     'heading-loch_leven': 'Pianta Brassicacee A Loch Leven',
-    'heading-middleton_lakes': 'Crea aree protette per nidificare e nutrirsi ai laghi Middleton',
+    'heading-middleton_lakes': 'Crea aree protette di nidificazione e alimentazione ai laghi Middleton',
   },
   'plant-trees': {
     'no-seedlings': 'Ops! Non hai abbastanza piantine',
@@ -185,7 +184,7 @@ export const forest = {
   'planted-tree-modal': {
     heading: 'Eccezionale!',
     'heading-rspb': 'Ben fatto!',
-    text: "Le piantine diventeranno alberi maturi che quest'anno rimuoveranno <bold>{{amount}} kg</bold> di CO2!",
+    text: "Le piantine diventeranno alberi maturi e già quest'anno rimuoveranno <bold>{{amount}} kg</bold> di CO2!",
     'text-rspb': 'Per farlo hai usato <bold>{{amount}}</bold> delle tue piantine.',
     ...family(TREE_PROJECTS, 'heading_*', (inPlace) => `Hai piantato {{amount}} 🌳 ${inPlace}`),
     ...family(RUEGEN, 'heading_*', (place) => `Hai piantato {{amount}}  🌱 a ${place}`),
@@ -196,7 +195,7 @@ export const forest = {
     heading: 'Eccezionale!',
     'subheading-redeamed': 'Hai riscattato {{seedlings}}🌱 ',
     'subheading-purchased': 'Hai acquistato {{seedlings}}🌱 ',
-    text: "Usa {{amount}} piantine per piantare {{trees}} alberi, che possono assorbire <bold>{{co2}} kg</bold> di CO2 all'anno!",
+    text: "Con {{amount}} piantine puoi piantare {{trees}} 🌳 e rimuovere <bold>{{co2}} kg</bold> di CO2 all'anno!",
   },
   trees: {
     'loading-error': 'Spiacenti, i dati non sono disponibili a causa di un errore imprevisto',
@@ -221,7 +220,7 @@ export const forest = {
     'tree-types': {
       heading: 'Quali alberi piantiamo?',
       content:
-        '<p>Soprattutto mangrovie. Crescono in fretta, immagazzinano molto carbonio nelle radici e nel fango che le circonda e riparano le coste dalle tempeste.</p>Più all’interno piantiamo specie autoctone che i coltivatori del posto conoscono e scelgono; molte danno anche frutti.',
+        '<p>Soprattutto mangrovie. Crescono in fretta, immagazzinano molto carbonio nelle radici e nel fango che le circonda e riparano le coste dalle tempeste.</p>Nell’entroterra piantiamo specie autoctone che i coltivatori del posto conoscono e scelgono; molte danno anche frutti.',
     },
     'planting-locations': {
       heading: 'Come vengono scelti i luoghi?',
@@ -238,7 +237,7 @@ export const forest = {
     'how-sylva-plants': {
       heading: 'Come fa Sylva a piantare i tuoi alberi?',
       content:
-        '<p>All’inizio di ogni mese sommiamo tutte le piantine piantate nell’app il mese prima e le paghiamo al nostro partner per la riforestazione.¹</p><p>Gli alberi vengono poi messi a dimora nella prima stagione adatta. Puoi consultare ogni pagamento nel nostro registro pubblico delle piantagioni.²</p>',
+        '<p>All’inizio di ogni mese sommiamo tutte le piantine piantate nell’app il mese prima e le paghiamo al nostro partner per la riforestazione.¹</p><p>Gli alberi vengono poi messi a dimora nella prima stagione adatta. Puoi consultare ogni pagamento nel nostro registro pubblico degli alberi piantati.²</p>',
       footnotes: footnotes['how-sylva-plants'],
     },
     'virtual-forest': {
@@ -281,9 +280,9 @@ export const forest = {
     'content-about-mozambique':
       'Le mangrovie del Mozambico proteggono la sua lunga costa dai cicloni. Dove sono state tagliate per farne carbone, i villaggi le ripiantano, a migliaia in un solo giorno di bassa marea. Con questo lavoro ogni persona che pianta mantiene un’intera famiglia.',
     'content-about-nepal':
-      'Sui ripidi pendii del Nepal, una foresta protegge dalle frane il villaggio più in basso. I contadini piantano alberi autoctoni sui versanti spogli, insieme ad alberi da frutto e da foraggio per sé. Quello che cresce lì resta nelle mani della comunità.',
+      'Sui ripidi pendii del Nepal, una foresta protegge dalle frane il villaggio a valle. I contadini piantano alberi autoctoni sui versanti spogli, insieme ad alberi da frutto e da foraggio per sé. Quello che cresce lì resta nelle mani della comunità.',
     'content-about-nicaragua':
-      'In Nicaragua i piccoli agricoltori piantano alberi tra il caffè e il cacao. L’ombra mantiene umido il terreno e costante il raccolto, e gli uccelli restano di casa. Una fattoria con gli alberi rende più di una senza.',
+      'In Nicaragua i piccoli agricoltori piantano alberi tra il caffè e il cacao. L’ombra mantiene umido il terreno e costante il raccolto, e offre riparo agli uccelli. Una fattoria con gli alberi rende più di una senza.',
     kpis: {
       'habitats-restored': '{{habitatsRestored}} m²',
       'planted-trees_one': 'Albero<br />piantato',

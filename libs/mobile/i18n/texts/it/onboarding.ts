@@ -79,7 +79,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Meglio insieme!',
     description:
-      "Ecco le squadre della tua azienda: scegline una che ha ancora posti liberi o creane una tua. L'ideale è essere in 10-15",
+      "Ecco le squadre della tua azienda: scegline una con posti liberi o creane una tua. L'ideale sono 10-15 membri.",
     'team-leaderboard': { action: 'Mostra tutto' },
   },
   company: {
@@ -124,7 +124,7 @@ export const onboarding = {
     'enter-email-no-sso-invalid-email-error': "Accedi con la tua email invece che con l'SSO.",
     'unhandled-error': 'Oops! Qualcosa è andato storto.',
     'team-locked':
-      "La squadra a cui è stato invitato è al momento bloccata e non accetta nuovi membri. Tra un attimo potrete scegliere un'altra squadra o crearne una vostra.",
+      "La squadra dell'invito è stata bloccata e al momento non accetta nuovi membri. Tra un attimo potrete scegliere un'altra squadra o crearne una vostra.",
   },
   'invite-team-member-modal': { 'decline-button': 'Rifiutare', 'accept-button': 'Accettare' },
   'welcome-reward': {

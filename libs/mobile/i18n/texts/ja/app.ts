@@ -54,13 +54,13 @@ export const app = {
       '通知を有効にすると、アプリをもっと活用できます。最新情報を受け取りながら、より良い行動へと進んでいきましょう。',
     'notifications-cta-button': '有効にする',
     'notifications-not-now-button': 'あとで',
-    'app-value-proposition-title': '目指すことを決めて、本当の変化を起こしましょう！',
+    'app-value-proposition-title': '目標を決めて、本当の変化を起こしましょう！',
     'app-value-proposition-subtitle': 'もっと楽しく続けられるように、次の中から 1 つ選んでください:',
     'app-value-proposition-continue': '続ける',
     'app-value-proposition-1': '同僚と楽しみたい',
     'app-value-proposition-2': 'サステナビリティへの意識を高めたい',
     'app-value-proposition-3': '会社の気候目標の達成に貢献したい',
-    'app-value-proposition-4': '上のすべて！',
+    'app-value-proposition-4': '上記すべて！',
     'join-team-overview': { title: 'チームの概要' },
     'all-site-teams': { title: '{{company}} チーム' },
     'company-challenge-overlay': {
@@ -102,8 +102,8 @@ export const app = {
   profile: {
     'delete-account-title': 'アカウントを削除',
     'delete-account-subtitle':
-      'すべてのデータと設定が失われ、元に戻すことはできません。アカウントを削除してもよろしいですか?',
-    'cancel-confirmation': 'キャンセル',
+      'すべてのデータと設定が失われ、元に戻せません。アカウントを削除してもよろしいですか?',
+    'cancel-confirmation': 'いいえ',
     'confirm-confirmation': 'はい',
     preferences: { units_metric: 'メトリック', units_customary: '米国の慣例' },
     'reset-password-modal': { 'reset-button': 'リセット' },
@@ -155,7 +155,7 @@ export const app = {
   },
   forest: {
     'redeem-code': {
-      title: '無料の苗木を手に入れよう！',
+      title: '無料の苗木をゲット！',
       subtitle: '下にコードを入力してください:',
       'input-placeholder': 'コードを入力',
     },

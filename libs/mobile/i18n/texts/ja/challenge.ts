@@ -69,7 +69,7 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: '「{{challenge}}」 チャレンジ',
-    text: 'チャレンジを簡単にご紹介したあと、10秒で今日の <bold>"{{challenge}}"</bold> レビューをします。',
+    text: 'まずチャレンジを簡単にご紹介します。そのあと、10秒で今日の <bold>"{{challenge}}"</bold> レビューを済ませましょう。',
     cta: 'チャレンジを始める',
   },
   'streak-overlay': {
@@ -125,7 +125,7 @@ export const challenge = {
   },
   'review-sheet': {
     heading: '今日の復習をする',
-    text: '<bold>{{user}}さん！</bold> 10秒で <bold>"{{challenge}}"</bold> レビューを済ませましょう。さあ、始めましょう！',
+    text: '<bold>{{user}}さん！</bold> 10秒で <bold>"{{challenge}}"</bold> レビューができます。さあ、始めましょう！',
     cta: 'レビューをする',
   },
   'tip-of-the-day': { header: '今日のヒント！', 'cta-got-it': 'わかりました' },

@@ -48,7 +48,7 @@ export const community = {
     'member-leaderboard': {
       heading: 'メンバーリーダーボード',
       'heading-tooltip':
-        '苗木を最も多く獲得したチームメンバーです。このリーダーボードはチャレンジごとにリセットされます！',
+        '苗木を多く獲得したチームメンバーの順位です。このリーダーボードはチャレンジごとにリセットされます！',
       action: 'すべて表示',
     },
   },
@@ -74,7 +74,7 @@ export const community = {
     },
     'member-leaderboard': {
       heading: 'メンバーリーダーボード',
-      'heading-tooltip': 'これまでに苗木を最も多く獲得した同僚です。',
+      'heading-tooltip': 'これまでに苗木を多く獲得した同僚の順位です。',
       action: 'すべて表示',
     },
     'join-team': {
@@ -92,13 +92,13 @@ export const community = {
     'team-leaderboard': {
       heading: 'チームリーダーボード',
       'heading-tooltip':
-        'チームメンバー 1 人あたりが獲得した苗木の平均です。このリーダーボードはチャレンジごとにリセットされます！',
+        'チームのメンバー 1 人が獲得した苗木の平均です。このリーダーボードはチャレンジごとにリセットされます！',
       action: 'すべて表示',
     },
     'member-leaderboard': {
       heading: 'メンバーリーダーボード',
       'heading-tooltip':
-        '苗木を最も多く獲得したサイトのメンバーです。このリーダーボードはチャレンジごとにリセットされます！',
+        '苗木を多く獲得したサイトのメンバーの順位です。このリーダーボードはチャレンジごとにリセットされます！',
       action: 'すべて表示',
     },
   },
@@ -106,30 +106,30 @@ export const community = {
     'name-fallback': '私のチーム',
     content: 'このチームを削除してもよろしいですか?',
     'action-confirm': 'はい',
-    'action-cancel': 'キャンセル',
+    'action-cancel': 'いいえ',
   },
   'leave-team-confirmation': {
     'name-fallback': '私のチーム',
     last: 'このチームから退出してもよろしいですか? あなたは最後のメンバーなので、退出するとチームは削除されます。',
     content: 'このチームから退出してもよろしいですか?',
     'action-confirm': 'はい',
-    'action-cancel': 'キャンセル',
+    'action-cancel': 'いいえ',
   },
   'remove-member-confirmation': {
     heading: 'メンバーを削除',
     content_other: 'このチームから {{count}} 人のメンバーを削除してもよろしいですか?',
-    'action-cancel': 'キャンセル',
+    'action-cancel': 'いいえ',
     'action-confirm': 'はい',
   },
   'invitation-modal': {
     caption:
-      'このチームは <bold>{{site}}</bold> サイトのチームです。<bold>{{membersCount}} 人のメンバー</bold>が <bold>"{{challenge}}"</bold> チャレンジに取り組んでいます。',
+      '<bold>{{site}}</bold> サイトのチームです。<bold>{{membersCount}} 人のメンバー</bold>が <bold>"{{challenge}}"</bold> チャレンジに取り組んでいます。',
     caption_noSite:
       'このチームでは、<bold>{{membersCount}} 人のメンバー</bold>が <bold>"{{challenge}}"</bold> チャレンジに取り組んでいます。',
     caption_noChallenge:
-      'このチームは <bold>{{site}}</bold> サイトのチームで、<bold>{{membersCount}} 人のメンバー</bold>がいます。{{teamName}}と一緒に、サステナビリティへの旅を始めましょう。',
+      '<bold>{{site}}</bold> サイトのチームで、<bold>{{membersCount}} 人のメンバー</bold>がいます。{{teamName}}と一緒に、サステナビリティへの一歩を踏み出しましょう。',
     caption_NoChallengeNoSite:
-      'このチームには <bold>{{membersCount}} 人のメンバー</bold>がいます。{{teamName}}と一緒に、サステナビリティへの旅を始めましょう。',
+      'このチームには <bold>{{membersCount}} 人のメンバー</bold>がいます。{{teamName}}と一緒に、サステナビリティへの一歩を踏み出しましょう。',
     title: '{{name}}さん、こんにちは！',
     'subtitle-locked':
       '{{referrerName}}さんから {{team}} チームに招待されましたが、チームは現在ロックされています！このチームには参加できません。',

@@ -67,16 +67,16 @@ export const forest = {
   'not-enough-seedlings-modal-subheading': '復元するのに十分な苗がありません',
   'not-enough-seedlings-modal-trees-subheading': '植える苗が足りない',
   'not-enough-seedlings-modal-text_other':
-    '1 平方メートルの土地を修復するには、<bold>{{seedlings}} 個の苗木</bold>を集める必要があります。修復の旅を始めるには、あと {{seedlingsMissing}} 個の苗木を獲得してください。',
+    '1 平方メートルの土地を修復するには、<bold>{{seedlings}} 個の苗木</bold>が必要です。あと {{seedlingsMissing}} 個の苗木を獲得すると、修復できます。',
   'not-enough-seedlings-modal-trees-text_other':
-    '1 本の木を植えるには、<bold>{{seedlings}} 個の苗木</bold>を集める必要があります。あと {{seedlingsMissing}} 個の苗木を獲得してください。',
+    '1 本の木を植えるには、<bold>{{seedlings}} 個の苗木</bold>が必要です。あと {{seedlingsMissing}} 個の苗木を獲得すると、植えられます。',
   'my-forest': {
     title: '私の森',
     heading: '{{username}}のフォレストの概要',
     'heading-fallback': 'あなたの森の概要',
     'content-no-trees':
       'まだ木を植えていません。<br />苗木を獲得または購入して森林を育て、排出量を相殺しましょう！<br />木を植えると、その概要がここに表示されます。',
-    'action-visit': '訪れる',
+    'action-visit': '見る',
     'heading-buy-seedlings': 'CO2を除去するために苗を購入する',
     'seedling-product-discount': '{{discount, percent}} 割引',
     'heading-voucher': 'バウチャーをお持ちですか?',
@@ -108,9 +108,9 @@ export const forest = {
     title: '私の修復',
     heading: '{{username}}の復元の概要',
     'heading-fallback': 'あなたの修復の概要',
-    content: '<p>こんにちは！復興の旅の進捗状況を見て、あなたがどれだけ貢献しているかを確かめましょう！</p>',
+    content: '<p>こんにちは！復興の歩みを振り返って、あなたがどれだけ貢献しているかを確かめましょう！</p>',
     'content-nothing-restored':
-      '<p>まだ生息地を復元していません。</p><p>毎日自分の行動をレビューして、最初の 7 個の苗木を獲得し、あなただけの復興の旅を始めましょう！</p><p>生息地を復元すると、その概要がここに表示されます。</p>',
+      '<p>まだ生息地を復元していません。</p><p>毎日自分の行動をレビューして、最初の 7 個の苗木を獲得し、あなたの手で復興を始めましょう！</p><p>生息地を復元すると、その概要がここに表示されます。</p>',
     kpis: {
       'carbon-captured': '炭素<br>吸収量',
       'carbon-captured-kg': '{{carbonCaptured}} kg CO₂',
@@ -136,7 +136,7 @@ export const forest = {
     title: 'プロジェクト',
     heading: '私たちのプロジェクトについて',
     content:
-      '<p>sylva で支援できる、生物多様性を復元するプロジェクトをすべてご覧ください。</p><p>木を植え、荒廃した森林を復元して、環境への貢献をさらに広げましょう。</p><p>すべてのプロジェクトは、私たちの専属の植林パートナーである <zuzeLink>ズーゼ リフォレステーションによって運営されています。プロジェクト</zuzeLink>を担うズーゼは、すばらしい使命を掲げる先進的な非営利団体です！{{seedlingCost}} 個の苗木で 1 本の木を植えられます。</p>',
+      '<p>sylva で支援できる、生物多様性を復元するプロジェクトをすべてご覧ください。</p><p>木を植え、荒廃した森林を復元して、環境への貢献をさらに広げましょう。</p><p>すべてのプロジェクトは、私たちの専属の植林パートナーである<zuzeLink>ズーゼ リフォレステーションによって運営されています。プロジェクト</zuzeLink>を担うズーゼは、すばらしい使命を掲げる先進的な非営利団体です！{{seedlingCost}} 個の苗木で 1 本の木を植えられます。</p>',
     'warning-planting-disabled': '現在、このプロジェクトでは植樹できません。',
     'kpi-planted-total': 'みんなで <bold>{{plantedTreesByAllUsers}}</bold> 本の木を植えました',
     'kpi-restored-total': 'みんなで <bold>{{plantedTreesByAllUsers}}</bold> ㎡を復元しました',
@@ -155,7 +155,7 @@ export const forest = {
     'heading-honduras': 'ホンジュラスの失われた森を復元する',
     'heading-farnham_heath': 'ファーナム・ヒースにヒースの茂る生息地をつくる',
     'heading-loch_leven': 'リーブン湖にアブラナ科の植物を植える',
-    'heading-middleton_lakes': 'ミドルトン湖に安全な巣作りと餌の場所をつくる',
+    'heading-middleton_lakes': 'ミドルトン湖に安全な営巣地と餌場をつくる',
   },
   'plant-trees': {
     'no-seedlings': 'おっとっと！苗が足りない',
@@ -165,14 +165,14 @@ export const forest = {
     'cta-buy': '🌱を購入する',
     rspb: {
       'no-seedlings_other':
-        '<bold>1 平方メートル</bold>を復元するには、<bold>{{cost}} 個の苗木</bold>が必要です。<br>復元の旅を始めるには、あと <bold>{{seedlings}} 個の苗木</bold>を獲得してください。',
+        '<bold>1 平方メートル</bold>を復元するには、<bold>{{cost}} 個の苗木</bold>が必要です。<br>あと <bold>{{seedlings}} 個の苗木</bold>を獲得すると、復元を始められます。',
     },
     ...family(TREE_PROJECTS, 'heading-*', (place) => `${place}に何本の木を植えますか?`),
     ...family(SITES, 'heading-*', (place) => `${place}の修復に何個の苗木を使いますか?`),
     ...family(
       { ...RUEGEN, ruegen_2: 'リューゲン 2' },
       'heading-*',
-      (place) => `${place}の修復に何個の苗木を使いますか?`,
+      (place) => `${place}で何個の苗木を使いますか?`,
     ),
   },
   'planted-tree-modal': {
@@ -192,7 +192,7 @@ export const forest = {
     text: '{{amount}} 個の苗木で {{trees}} 本の樹木を植えると、年間 <bold>{{co2}} kg </bold>の CO2 を吸収できます！',
   },
   trees: {
-    'loading-error': '申し訳ありません。予期しないエラーのため、データを表示できません',
+    'loading-error': '申し訳ありません。予期しないエラーのため、データを表示できません。',
     ...family(TREE_PROJECTS, 'heading-*', (place) => `${place}にあるあなたの森`),
     ...treeStage(1, '木', '森林'),
     ...treeStage(2, '幼木', '森林'),
@@ -207,7 +207,7 @@ export const forest = {
     heading: 'よくある質問',
     title: 'よくある質問',
     'trees-balance-emission': {
-      heading: '木はどうやって排出量を相殺するのですか？',
+      heading: '木はなぜ排出量を相殺できるのですか？',
       content:
         '<p>木は二酸化炭素を吸い込み、それをもとに幹や根、葉をつくります。取り込まれた炭素は、木が立っているかぎり大気に戻りません。</p><p>あなたが植える苗木は 1 本ずつ木に育ち、これからの 25年間、平均して年に約 12.5 kg の CO2 を除去します。</p><p>私たちはその量を、あなたの年間の排出量から差し引きます。それでも、いちばん良いのは CO2 をそもそも出さないことです。木は良い習慣の代わりではなく、良い習慣にプラスするものです。</p>',
     },
@@ -217,7 +217,7 @@ export const forest = {
         '<p>主にマングローブです。成長が早く、根とまわりの泥に多くの炭素を蓄え、海岸を嵐から守ってくれます。</p>内陸では、地元の生産者がよく知っていて自分たちで選んだ、その土地本来の樹種を植えています。実のなる木もたくさんあります。',
     },
     'planting-locations': {
-      heading: '植える場所はどうやって選ばれるのですか？',
+      heading: '植える場所はどうやって選ぶのですか？',
       content:
         '<p>森林が失われ、人々がその復活を願っている場所に植えています。</p><p>パートナーが探すのは、土地が荒廃していて、在来の木に合った気候があり、木を見守ってくれる地域の人々がいる場所です。¹</p><p>こうした場所の多くは、世界で最も貧しい地域にあります。そのため植林は、公正な賃金が支払われる安定した仕事にもなります。</p><p>植林を始めるのは、土地の権利が完全に確定してからです。</p>',
       footnotes: footnotes['planting-locations'],
@@ -225,7 +225,7 @@ export const forest = {
     'trees-safety': {
       heading: '木はどうやって守られているのですか？',
       content:
-        '<p>木を植えた人々は、木のすぐそばに住み、その世話をすることで暮らしを立てています。</p><p>村の人々が監視員として雇われ、若い森林を火事や家畜、伐採から守っています。¹</p><p>なかには育たない苗木もあります。そこで、数に入れるよりも多くの苗木を植えています。あなたの木が、しっかりと立っている木であるように。</p>',
+        '<p>木を植えた人々は、木のすぐそばに住み、その世話をすることで暮らしを立てています。</p><p>村の人々が監視員として雇われ、若い森林を火事や家畜、伐採から守っています。¹</p><p>なかには育たない苗木もあります。そこで、記録する本数よりも多めに植えています。あなたの木が必ず育つようにするためです。</p>',
       footnotes: footnotes['trees-safety'],
     },
     'how-sylva-plants': {
@@ -235,7 +235,7 @@ export const forest = {
       footnotes: footnotes['how-sylva-plants'],
     },
     'virtual-forest': {
-      heading: 'バーチャル フォレストとはどんなものですか？',
+      heading: 'バーチャル フォレストのしくみは？',
       content:
         '<p>地図に表示される木は、どれもそのプロジェクトに実在する木です。苗木から始まり、実際の木と同じように、地図の上でも育っていきます。</p><p>ときどき見に来てください。1 か月で幼木になり、半年もたてば立派な木に育ちます。</p>',
     },
@@ -272,7 +272,7 @@ export const forest = {
     'content-about-madagascar':
       'マダガスカルの動植物のほとんどは、ほかのどこにも生息していません。そしてその森林の大部分は、すでに失われました。西海岸のマングローブは、キツネザルや鳥、魚に生きる場所を与え、丘の土が海に流れ出るのも防いでいます。',
     'content-about-mozambique':
-      'モザンビークのマングローブは、長い海岸線をサイクロンから守っています。木炭のために伐採された場所では、村の人々が引き潮のあいだに 1日で何千本もの木を植え直しています。植える人はみな、この仕事で家族全員を支えています。',
+      'モザンビークのマングローブは、長い海岸線をサイクロンから守っています。木炭のために伐採された場所では、村の人々が引き潮のあいだに 1日で何千本もの木を植え直しています。この仕事が、植える人それぞれの家族の暮らしを支えています。',
     'content-about-nepal':
       'ネパールの急な山肌では、森林がふもとの村を土砂崩れから守っています。農家の人々は、木のない斜面にその土地本来の木を植え、自分たちのために飼料や果物の木も一緒に育てています。そこで育ったものは、地域の人々のものです。',
     'content-about-nicaragua':

@@ -5,8 +5,7 @@ export const home = {
   'bottom-tab-label': '家',
   'heading-username': 'こんにちは、 {{name}}🌱',
   heading: 'こんにちは🌱！',
-  paragraph:
-    'お会いできてうれしいです！炭素削減の道のりがもっと面白くなる最新情報や記事、レポート、ナッジをお届けします。',
+  paragraph: 'ようこそ！CO2 の削減がもっと楽しくなる最新情報や記事、レポート、ナッジをお届けします。',
   'article-modal': {
     heading: '記事に移動しています...',
     text: '読み終わったらアプリに戻って、報酬を受け取ってください。',

@@ -4,8 +4,8 @@ import type { onboarding as english } from '../en/onboarding';
 
 export const onboarding = {
   'invite-members-screen': {
-    title: 'チームメンバーを招待しましょう',
-    text: 'ダイレクトリンクを共有するか、メールで招待できます:',
+    title: 'メンバーを招待しましょう',
+    text: 'ダイレクトリンクかメールで招待できます:',
     'cta-button': '次へ',
     'heading-link': 'ダイレクトリンク',
     'disabled-if-locked': '(チームのロック中は無効)',
@@ -26,13 +26,13 @@ export const onboarding = {
     text: 'あなたのチームができました:',
   },
   'create-team-screen': {
-    title: 'まずはチームをカスタマイズしましょう',
+    title: 'まずは写真と名前から',
     heading: 'すてきな写真を選んで、チームに楽しい名前を付けましょう:',
     'cta-button': '次へ',
   },
   'change-site-confirmation': { title: 'サイトの切り替え' },
   'change-site': {
-    text: '現在のサイトは {{currentSite}} です。{{newSite}} に切り替えてもよろしいですか?',
+    text: '現在のサイトは {{currentSite}}です。{{newSite}}に切り替えてもよろしいですか?',
     'cta-confirm': 'はい',
     'cta-cancel': 'いいえ',
   },
@@ -64,7 +64,7 @@ export const onboarding = {
     'select-department-legal': '法務',
     'select-department-nrm': 'NRM',
     'select-department-supply_chain_management': 'サプライチェーン管理',
-    'cta-button': '確認する',
+    'cta-button': '確定する',
   },
   'join-team-overview-screen': {
     'footer-no-members': 'あなたがこのチームの最初のメンバーです。ぜひ仲間を招待してください！',
@@ -74,19 +74,19 @@ export const onboarding = {
     button: '{{teamName}}に参加します',
   },
   'join-team-screen': {
-    title: 'みんなで力を合わせよう！',
+    title: '力を合わせましょう！',
     description:
       'あなたの会社のチームです。まだ空きのあるチームを選ぶか、自分のチームを作成してください。1 チーム 10〜15 人が理想です。',
     'team-leaderboard': { action: 'すべて表示' },
   },
   company: {
-    'create-team': { content: 'チームの仲間にコードを共有して、一緒に行動を始めましょう！' },
+    'create-team': { content: 'チームの仲間とコードを共有して、一緒に行動を始めましょう！' },
   },
   'join-team-success-modal': {
     title: 'おめでとうございます！',
     subtitle: '{{team}} チームのメンバーになりました！',
-    caption: '<bold>"{{challenge}}"</bold> チャレンジで、サステナビリティへの旅を始める準備をしましょう。',
-    caption_noActiveChallenge: 'チームと一緒に、サステナビリティへの旅を始める準備をしましょう。',
+    caption: '<bold>"{{challenge}}"</bold> チャレンジで、サステナビリティへの一歩を踏み出しましょう。',
+    caption_noActiveChallenge: 'チームと一緒に、サステナビリティへの一歩を踏み出しましょう。',
     'cool-button': 'チャレンジを始める',
   },
   'welcome-screen': {
@@ -115,10 +115,10 @@ export const onboarding = {
     'terms-and-conditions':
       "私は、アカウントを作成することにより、 <tc>T&C's</tc> 、 <pp>プライバシーポリシー</pp> 、sylvaのプライバシーポリシーに同意したものとします。",
     'enter-email-button': '次へ',
-    'terms-and-conditions-error': "T&C's とプライバシーポリシーをお読みのうえ、同意してください。",
+    'terms-and-conditions-error': "利用規約 (T&C's) とプライバシーポリシーをお読みのうえ、同意してください。",
     'enter-email-error-user-not-found': `おっと！アカウントが見つかりませんでした。\n\nあなたの会社は sylva に登録していますか? お問い合わせは ${supportAddress} までお願いします。`,
     'enter-email-no-sso-invalid-email-error': 'SSO ではなく、メールアドレスでログインしてください。',
-    'unhandled-error': 'おっと！何かが間違っていた。',
+    'unhandled-error': 'おっと！問題が発生しました。',
     'team-locked':
       '招待されたチームは現在ロックされているため、参加できません。このあとすぐ、別のチームを選ぶか、自分のチームを作成できます。',
   },

@@ -19,7 +19,7 @@ export const challenge = {
   'seedlings-earned_other': 'Zaailingen<br>Verdiend',
   actions: {
     skip: 'Overslaan',
-    'header-question': 'Hoe was je bewust bezig?',
+    'header-question': 'Wat heb je bewust gedaan?',
     'header-actions': 'Uitdagingsacties',
     'cta-continue': 'Doorgaan',
   },
@@ -103,7 +103,7 @@ export const challenge = {
   'upcoming-challenge': {
     heading: 'Volgende uitdaging',
     subheading: 'De uitdaging begint over:',
-    'text-notifications-disabled': 'Druk op deze knop om meldingen over de uitdaging in te schakelen.',
+    'text-notifications-disabled': 'Tik op deze knop om meldingen over de uitdaging in te schakelen.',
     cta: 'Stuur me een melding',
     'text-notifications-enabled': 'Je krijgt een melding als de uitdaging begint.',
   },
@@ -135,7 +135,7 @@ export const challenge = {
     'explanation-impact_one':
       'Geweldig! Je hebt <bold>{{numberOfActions}} uitdagingsactie</bold> voltooid en hebt misschien zelfs je dagelijkse uitstoot met <bold>{{impact}}gCO₂</bold> verminderd.',
     'explanation-impact_other':
-      'Geweldig! Je hebt <bold>{{numberOfActions}} Uitdagingsacties</bold> voltooid en hebt misschien zelfs je dagelijkse uitstoot met <bold>{{impact}}gCO₂</bold> verminderd.',
+      'Geweldig! Je hebt <bold>{{numberOfActions}} Uitdagingsacties</bold> voltooid en vandaag misschien wel <bold>{{impact}}gCO₂</bold> bespaard.',
   },
   'review-sheet': {
     heading: 'Doe de recensie van vandaag',

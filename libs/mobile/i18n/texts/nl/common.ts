@@ -36,13 +36,14 @@ export const common = {
       'android-blocked': {
         title: 'Sylva toestaan om je meldingen te sturen?',
         message:
-          'Ontvang duwtjes die je helpen om duurzamer te leven. Meldingen stel je in bij de instellingen.',
+          'Ontvang duwtjes in de rug die je helpen om duurzamer te leven. Meldingen stel je in bij de instellingen.',
         'dismiss-button': 'Niet toestaan',
         'grant-button': 'Toestaan in instellingen',
       },
       'ios-blocked': {
         title: '"sylva" wil u graag meldingen sturen',
-        message: 'Ontvang duwtjes die u helpen om duurzamer te leven. Meldingen stelt u in bij Instellingen.',
+        message:
+          'Ontvang duwtjes in de rug die u helpen om duurzamer te leven. Meldingen stelt u in bij Instellingen.',
         'dismiss-button': 'Niet toestaan',
         'grant-button': 'Toestaan in Instellingen',
       },

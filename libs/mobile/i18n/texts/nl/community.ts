@@ -28,7 +28,7 @@ export const community = {
   },
   team: {
     title: 'Team',
-    'join-team': { action: 'toetreden', heading: 'Word lid van je team' },
+    'join-team': { action: 'toetreden', heading: 'Word lid van een team' },
     overview: {
       'action-edit': 'BEWERK',
       'action-lock': 'vergrendelen',
@@ -42,9 +42,9 @@ export const community = {
       'active-member_one': '<bold>{{members}}</bold> actief lid',
       'active-member_other': '<bold>{{members}}</bold> actieve leden',
       'team-locked':
-        'Dit team is <bold>vergrendeld</bold>. Er kunnen pas weer nieuwe leden bij als je hieronder op <bold>ontsluiten</bold> drukt.',
+        'Dit team is <bold>vergrendeld</bold>. Er kunnen pas weer nieuwe leden bij als je hieronder op <bold>ontsluiten</bold> tikt.',
       'team-unlocked':
-        'Dit team is <bold>open</bold>. Druk hieronder op <bold>vergrendelen</bold> als er geen nieuwe leden meer bij mogen.',
+        'Dit team is <bold>open</bold>. Tik hieronder op <bold>vergrendelen</bold> als er geen nieuwe leden meer bij mogen.',
       'heading-fallback': 'Mijn team',
     },
     'member-leaderboard': {
@@ -131,11 +131,11 @@ export const community = {
     caption:
       'Dit team bevindt zich op de site <bold>{{site}}</bold> . Dit team heeft <bold>{{membersCount}} leden</bold> en is actief <bold>“{{challenge}}”</bold> uitdaging.',
     caption_noSite:
-      'Dit team heeft <bold>{{membersCount}} leden</bold> en doet nu de uitdaging <bold>“{{challenge}}”</bold>.',
+      'Aantal leden: <bold>{{membersCount}}</bold>. Het team doet nu de uitdaging <bold>“{{challenge}}”</bold>.',
     caption_noChallenge:
-      'Dit team bevindt zich op de site <bold>{{site}}</bold>. Dit team heeft <bold>{{membersCount}} leden</bold>. Begin je duurzaamheidsreis met {{teamName}}',
+      'Dit team bevindt zich op de site <bold>{{site}}</bold>. Aantal leden: <bold>{{membersCount}}</bold>. Begin je duurzaamheidsreis met {{teamName}}!',
     caption_NoChallengeNoSite:
-      'Dit team heeft <bold>{{membersCount}} leden</bold>. Begin je duurzaamheidsreis met {{teamName}}',
+      'Aantal leden: <bold>{{membersCount}}</bold>. Begin je duurzaamheidsreis met {{teamName}}!',
     title: 'Hé {{name}}!',
     'subtitle-locked':
       '{{referrerName}} heeft je uitgenodigd voor het team {{team}}, maar dat is nu vergrendeld! Je kunt geen lid meer worden.',

@@ -66,7 +66,7 @@ const MISSING_START =
 export const forest = {
   title: 'Woud',
   'title-rspb': 'Restauratie',
-  'no-map': 'Je browser kan de kaart niet tekenen. Al het andere in het bos werkt ook zonder kaart.',
+  'no-map': 'Je browser kan de kaart niet tonen. Al het andere in het bos werkt ook zonder kaart.',
   'check-mark': 'Tik op een boom om te zien hoeveel hij gegroeid is!',
   'not-enough-seedlings-modal-heading': 'Oeps!',
   'not-enough-seedlings-modal-subheading': 'Je hebt niet genoeg zaailingen om te herstellen',
@@ -167,9 +167,7 @@ export const forest = {
     'cta-learn-more-button': 'Kom meer te weten',
     'cta-buy': 'Koop 🌱',
     rspb: { 'no-seedlings_one': MISSING_START, 'no-seedlings_other': MISSING_START },
-    ...family(TREE_PROJECTS, 'heading-*', (place) => `Hoeveel bomen wil je planten in ${place}`),
-    'heading-indonesia': 'Hoeveel bomen wil je planten in Indonesië?',
-    'heading-kenya': 'Hoeveel bomen wil je planten in Kenia?',
+    ...family(TREE_PROJECTS, 'heading-*', (place) => `Hoeveel bomen wil je planten in ${place}?`),
     ...family(
       SITES,
       'heading-*',
@@ -181,7 +179,7 @@ export const forest = {
   'planted-tree-modal': {
     heading: 'Geweldig!',
     'heading-rspb': 'Goed gedaan!',
-    text: 'Ze beginnen klein en groeien uit tot volwassen bomen, die dit jaar <bold>{{amount}} kg</bold> CO2 verwijderen!',
+    text: 'Elke zaailing groeit uit tot een volwassen boom. Zo verwijder je dit jaar <bold>{{amount}} kg</bold> CO2!',
     'text-rspb': 'Daarvoor heb je <bold>{{amount}}</bold> van je zaailingen besteed.',
     ...family(TREE_PROJECTS, 'heading_*', (place) => `Je hebt {{amount}} 🌳 geplant in ${place}`),
     ...family(RUEGEN, 'heading_*', (place) => `Je hebt {{amount}} 🌱 geplant in ${place}`),
@@ -200,7 +198,7 @@ export const forest = {
     heading: 'Geweldig!',
     'subheading-redeamed': 'Je hebt {{seedlings}} 🌱 ingewisseld ',
     'subheading-purchased': 'Je hebt {{seedlings}} 🌱 gekocht',
-    text: 'Besteed {{amount}} zaailingen om {{trees}} bomen te planten, die jaarlijks <bold>{{co2}} kg</bold> CO2 kunnen vastleggen!',
+    text: 'Besteed {{amount}} zaailingen om {{trees}} 🌳 te planten en zo jaarlijks <bold>{{co2}} kg</bold> CO2 vast te leggen!',
   },
   trees: {
     'loading-error': 'Oeps! Door een onverwachte fout zijn de gegevens niet beschikbaar',
@@ -287,7 +285,7 @@ export const forest = {
     'content-about-nepal':
       'Op de steile hellingen van Nepal beschermt een bos het dorp eronder tegen aardverschuivingen. Boeren planten inheemse bomen op kale hellingen, en voor zichzelf ook voeder- en fruitbomen. Wat daar groeit, blijft in handen van de gemeenschap.',
     'content-about-nicaragua':
-      'In Nicaragua planten kleine boeren bomen tussen hun koffie en cacao. De schaduw houdt de grond vochtig, de oogst stabiel en de vogels thuis. Een boerderij met bomen levert meer op dan een zonder.',
+      'In Nicaragua planten kleine boeren bomen tussen hun koffie en cacao. De schaduw houdt de grond vochtig, de oogst stabiel en de vogels thuis. Een boerderij met bomen levert meer op dan één zonder.',
     kpis: {
       'habitats-restored': '{{habitatsRestored}} m²',
       'planted-trees_one': 'Boom Geplant',

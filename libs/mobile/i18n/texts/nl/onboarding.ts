@@ -8,7 +8,7 @@ export const onboarding = {
     text: 'Deel de directe link of nodig mensen uit per e-mail:',
     'cta-button': 'volgende',
     'heading-link': 'Directe link',
-    'disabled-if-locked': '(niet bij een vergrendeld team)',
+    'disabled-if-locked': '(team is vergrendeld)',
     'cta-copy': 'Kopiëren',
     'cta-copied': 'Gekopieerd',
     'heading-email': 'Uitnodiging per e-mail',
@@ -27,7 +27,7 @@ export const onboarding = {
   },
   'create-team-screen': {
     title: 'Geef je team eerst een eigen gezicht',
-    heading: 'Kies een leuke foto en geef je team een grappige naam:',
+    heading: 'Kies een mooie foto en een leuke naam voor je team:',
     'cta-button': 'volgende',
   },
   'change-site-confirmation': { title: 'Van site wisselen' },
@@ -86,7 +86,7 @@ export const onboarding = {
   'join-team-success-modal': {
     title: 'Gefeliciteerd!',
     subtitle: 'Je bent nu lid van het team {{team}}!',
-    caption: 'Je duurzaamheidsreis begint met de uitdaging <bold>“{{challenge}}”</bold>',
+    caption: 'Je duurzaamheidsreis begint met de uitdaging <bold>“{{challenge}}”</bold>.',
     caption_noActiveChallenge: 'Maak je klaar om met je team aan je duurzaamheidsreis te beginnen.',
     'cool-button': 'Start uitdaging',
   },

@@ -54,9 +54,8 @@ export const app = {
       'Få mest mulig ut av appen ved å slå på varsler. Hold deg oppdatert, og la oss hjelpe deg til bedre vaner.',
     'notifications-cta-button': 'Slå på',
     'notifications-not-now-button': 'Ikke nå',
-    'app-value-proposition-title':
-      'Med de riktige forventningene kan du gjøre en virkelig forskjell. Hva er dine?',
-    'app-value-proposition-subtitle': 'Velg et alternativ nedenfor for å få en bedre opplevelse:',
+    'app-value-proposition-title': 'Du kan gjøre en virkelig forskjell. Hva vil du helst?',
+    'app-value-proposition-subtitle': 'Velg det som passer for deg, så får du mer ut av appen:',
     'app-value-proposition-continue': 'Fortsett',
     'app-value-proposition-1': 'Ha det gøy med kollegene mine',
     'app-value-proposition-2': 'Lære mer om bærekraft',
@@ -65,8 +64,8 @@ export const app = {
     'join-team-overview': { title: 'Teamoversikt' },
     'all-site-teams': { title: '{{company}} lag' },
     'company-challenge-overlay': {
-      explanation_one: 'Selskapet ditt har valgt vanene dere skal ta fatt på sammen.',
-      explanation_other: 'Selskapet ditt har valgt vanene dere skal ta fatt på sammen.',
+      explanation_one: 'Selskapet ditt har valgt hvilke vaner dere skal jobbe med sammen.',
+      explanation_other: 'Selskapet ditt har valgt hvilke vaner dere skal jobbe med sammen.',
       'dismiss-button': 'avskjedige',
       'see-habits-button': 'Se Vaner',
       ...family(HABITS, 'habit-name_*', (name) => name),

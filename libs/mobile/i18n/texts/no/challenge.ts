@@ -11,9 +11,9 @@ export const challenge = {
   'average-seedlings-earned_other': 'Gjennomsnitt<br>Frøplanter<br>Opptjent',
   'your-progress': 'Din fremgang',
   'challenge-rules_one':
-    '• Hold rekken gående for å tjene flere frøplanter og restaurere mer skogland (1 m² = {{cost}} frøplante).<br>• Målet med utfordringen er å tjene så mange frøplanter som mulig. <br>• Rekken tar pause i helgen',
+    '• Hold rekken gående for å tjene flere frøplanter og restaurere mer skogland (1 m² = {{cost}} frøplante).<br>• Målet med utfordringen er å tjene så mange frøplanter som mulig. <br>• Rekken tar pause i helgen.',
   'challenge-rules_other':
-    '• Hold rekken gående for å tjene flere frøplanter og restaurere mer skogland (1 m² = {{cost}} frøplanter).<br>• Målet med utfordringen er å tjene så mange frøplanter som mulig. <br>• Rekken tar pause i helgen',
+    '• Hold rekken gående for å tjene flere frøplanter og restaurere mer skogland (1 m² = {{cost}} frøplanter).<br>• Målet med utfordringen er å tjene så mange frøplanter som mulig. <br>• Rekken tar pause i helgen.',
   'seedlings-earned_one': 'Frøplante<br>Opptjent',
   'seedlings-earned_other': 'Frøplanter<br>Opptjent',
   actions: {
@@ -34,9 +34,9 @@ export const challenge = {
       'summary-trees':
         'Gratulerer! På <bold>{{duration}} dager</bold> har du og {{participants}} av kollegene dine tjent <bold>{{seedlingsEarned}} frøplanter</bold>, kuttet omtrent <bold>{{estimatedCO2Reduction}} kgCO2</bold>, plantet <bold>{{treesPlanted}} trær</bold> og fullført <bold>{{totalActions}} handlinger</bold>.',
       summary:
-        'På <bold>{{duration}}</bold> dager har du og {{participants}} av kollegene dine tjent <bold>{{seedlingsEarned}}</bold> frøplanter, kuttet omtrent <bold>{{estimatedCO2Reduction}}</bold> kgCO2, restaurert <bold>{{sqmRestored}}</bold> kvm land og fullført <bold>{{totalActions}}</bold> handlinger.',
+        'På <bold>{{duration}}</bold> dager har du og {{participants}} av kollegene dine tjent <bold>{{seedlingsEarned}}</bold> frøplanter, kuttet omtrent <bold>{{estimatedCO2Reduction}}</bold> kgCO2, restaurert <bold>{{sqmRestored}}</bold> kvm natur og fullført <bold>{{totalActions}}</bold> handlinger.',
       'summary-sqm':
-        'Gratulerer! På <bold>{{duration}} dager</bold> har du og {{participants}} av kollegene dine tjent <bold>{{seedlingsEarned}} frøplanter</bold>, kuttet omtrent <bold>{{estimatedCO2Reduction}} kgCO2</bold>, restaurert <bold>{{sqmRestored}} kvm</bold> land og fullført <bold>{{totalActions}} handlinger</bold>.',
+        'Gratulerer! På <bold>{{duration}} dager</bold> har du og {{participants}} av kollegene dine tjent <bold>{{seedlingsEarned}} frøplanter</bold>, kuttet omtrent <bold>{{estimatedCO2Reduction}} kgCO2</bold>, restaurert <bold>{{sqmRestored}} kvm</bold> natur og fullført <bold>{{totalActions}} handlinger</bold>.',
       'challenge-end-subtitle': 'Du finner alltid denne oppsummeringen under Historie.',
       'personal-title': 'Dine egne resultater',
     },
@@ -59,7 +59,7 @@ export const challenge = {
     'notification-setting': {
       'notification-title': 'Daglige anmeldelsesvarsler',
       'notification-tooltip':
-        'Hver dag får du en påminnelse på det valgte tidspunktet om å gjøre dagens anmeldelse. (Med mindre du allerede har gjort den)',
+        'Hver dag får du en påminnelse om dagens anmeldelse på tidspunktet du har valgt, med mindre du allerede har gjort den.',
       'toggle-text': 'Slå på varsler',
     },
   },
@@ -109,8 +109,8 @@ export const challenge = {
   },
   'content-reward': {
     header: 'Kunnskapsbelønning',
-    explanation_one: 'Flott! Du tjente <bold>{{amount}} frøplante</bold> for å lære om bærekraft.',
-    explanation_other: 'Flott! Du tjente <bold>{{amount}} frøplanter</bold> for å lære om bærekraft.',
+    explanation_one: 'Flott! Du tjente <bold>{{amount}} frøplante</bold> på å lære om bærekraft.',
+    explanation_other: 'Flott! Du tjente <bold>{{amount}} frøplanter</bold> på å lære om bærekraft.',
   },
   'daily-reward': {
     seedlings_one: '{{amount}} Frøplante',
@@ -119,9 +119,9 @@ export const challenge = {
     'cta-plant': 'Anlegg',
     'cta-great': 'Flott',
     'explanation-welcome-reward':
-      'Flott! Du belønnes med frøplanter for den daglige innsatsen din. Som velkomstgave får du ekstra frøplanter, så du kan gjenopprette din første kvadratmeter land!',
+      'Flott! Du belønnes med frøplanter for den daglige innsatsen din. Som velkomstgave får du ekstra frøplanter, så du kan restaurere din første kvadratmeter natur!',
     explanation:
-      'Flott! Du belønnes med frøplanter for den daglige innsatsen din. Tjen {{smallestCost}} frøplanter for å gjenopprette 1m² land!',
+      'Flott! Du belønnes med frøplanter for den daglige innsatsen din. Tjen {{smallestCost}} frøplanter for å gjenopprette 1m² natur!',
     'explanation-trees-welcome-reward':
       'Flott! Du belønnes med frøplanter for den daglige innsatsen din. Som velkomstgave får du ekstra frøplanter, så du kan plante ditt første tre!',
     'explanation-trees':

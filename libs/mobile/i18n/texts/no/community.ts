@@ -138,7 +138,7 @@ export const community = {
       'Dette teamet har <bold>{{membersCount}} medlemmer</bold>. Start bærekraftsreisen din sammen med {{teamName}}.',
     title: 'Hei, {{name}}!',
     'subtitle-locked':
-      '{{referrerName}} inviterte deg til teamet {{team}}, men det er låst nå! Du kan ikke lenger bli med i dette teamet.',
+      '{{referrerName}} inviterte deg til teamet {{team}}, men nå er det låst! Du kan ikke lenger bli med i dette teamet.',
     subtitle: '{{referrerName}} inviterer deg til teamet {{team}}!',
   },
 } satisfies Catalogue<typeof english, 'no'>;

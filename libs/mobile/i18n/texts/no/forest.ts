@@ -59,19 +59,19 @@ const treeStage = <Stage extends number>(stage: Stage, one: string, other: strin
 export const forest = {
   title: 'skog',
   'title-rspb': 'Restaurering',
-  'no-map': 'Nettleseren din kan ikke tegne kartet. Alt annet i skogen fungerer uten det.',
+  'no-map': 'Nettleseren din kan ikke vise kartet. Alt annet i skogen fungerer uten det.',
   'check-mark': 'Klikk på treet for å se hvor mye det har vokst!',
   'not-enough-seedlings-modal-heading': 'Oops!',
   'not-enough-seedlings-modal-subheading': 'Du har ikke nok frøplanter til å restaurere',
   'not-enough-seedlings-modal-trees-subheading': 'Du har ikke nok frøplanter å plante',
   'not-enough-seedlings-modal-text_one':
-    'For å restaurere 1 m² land må du samle <bold>{{seedlings}} frøplanter</bold>. Foreløpig mangler du {{seedlingsMissing}} av disse frøplantene for å komme videre på restaureringsreisen din.',
+    'For å restaurere 1 m² natur må du samle <bold>{{seedlings}} frøplanter</bold>. Foreløpig mangler du {{seedlingsMissing}} av frøplantene du trenger for å komme videre på restaureringsreisen din.',
   'not-enough-seedlings-modal-text_other':
-    'For å restaurere 1 m² land må du samle <bold>{{seedlings}} frøplanter</bold>. Foreløpig mangler du {{seedlingsMissing}} av disse frøplantene for å komme videre på restaureringsreisen din.',
+    'For å restaurere 1 m² natur må du samle <bold>{{seedlings}} frøplanter</bold>. Foreløpig mangler du {{seedlingsMissing}} av frøplantene du trenger for å komme videre på restaureringsreisen din.',
   'not-enough-seedlings-modal-trees-text_one':
-    'For å plante et tre må du samle <bold>{{seedlings}} frøplanter</bold>. Foreløpig mangler du {{seedlingsMissing}} av disse frøplantene.',
+    'For å plante et tre må du samle <bold>{{seedlings}} frøplanter</bold>. Foreløpig mangler du {{seedlingsMissing}} av frøplantene du trenger.',
   'not-enough-seedlings-modal-trees-text_other':
-    'For å plante et tre må du samle <bold>{{seedlings}} frøplanter</bold>. For nå mangler du {{seedlingsMissing}} av disse frøplantene.',
+    'For å plante et tre må du samle <bold>{{seedlings}} frøplanter</bold>. For nå mangler du {{seedlingsMissing}} av frøplantene du trenger.',
   'my-forest': {
     title: 'Skogen min',
     heading: "{{username}}'s Skogsammendrag",
@@ -141,7 +141,7 @@ export const forest = {
     title: 'Prosjekter',
     heading: 'Om våre prosjekter',
     content:
-      '<p>Ta en titt på alle prosjektene for biologisk mangfold som du kan støtte på sylva.</p><p>Plant trær og restaurer ødelagte skoger for å gjøre enda mer for miljøet.</p><p>Alle prosjektene drives av vår eksklusive plantepartner <zuzeLink>Zuze Reforestation Projects</zuzeLink>. Zuze er en ledende non-profit-organisasjon som gjør en utrolig innsats! Bruk {{seedlingCost}} frøplanter for å plante et tre.</p>',
+      '<p>Ta en titt på alle prosjektene for biologisk mangfold som du kan støtte på sylva.</p><p>Plant trær og restaurer ødelagte skoger for å gjøre enda mer for miljøet.</p><p>Alle prosjektene drives av vår faste plantepartner <zuzeLink>Zuze Reforestation Projects</zuzeLink>. Zuze er en ledende non-profit-organisasjon som gjør en utrolig innsats! Bruk {{seedlingCost}} frøplanter for å plante et tre.</p>',
     'warning-planting-disabled': 'Planting i dette prosjektet er foreløpig ikke mulig.',
     'kpi-planted-total': '<bold>{{plantedTreesByAllUsers}}</bold> Plantede trær',
     'kpi-restored-total': '<bold>{{plantedTreesByAllUsers}}</bold> m² restaurert totalt',
@@ -181,7 +181,7 @@ export const forest = {
   'planted-tree-modal': {
     heading: 'Rått!',
     'heading-rspb': 'Bra gjort!',
-    text: 'De begynner som spirer og vokser til modne trær som fjerner <bold>{{amount}} kg </bold> CO2 i år!',
+    text: 'De starter som små spirer, vokser til modne trær og fjerner <bold>{{amount}} kg </bold> CO2 i år!',
     'text-rspb': 'Til dette har du brukt <bold>{{amount}}</bold> av frøplantene dine.',
     ...family(TREE_PROJECTS, 'heading_*', (place) => `Du har plantet {{amount}} 🌳 ${place}`),
     ...family(RUEGEN, 'heading_*', (place) => `Du har plantet {{amount}}  🌱 i ${place}`),
@@ -225,7 +225,7 @@ export const forest = {
     'tree-types': {
       heading: 'Hvilke trær planter vi?',
       content:
-        '<p>For det meste mangrover. De vokser fort, lagrer mye karbon i røttene og i mudderet rundt, og skjermer kysten mot stormer.</p>Lenger inn i landet planter vi stedegne arter som de lokale dyrkerne kjenner og velger selv. Mange av dem bærer også frukt.',
+        '<p>For det meste mangrover. De vokser fort, lagrer mye karbon i røttene og i mudderet rundt, og skjermer kysten mot stormer.</p>Lenger inn i landet planter vi stedegne arter som folk på stedet kjenner og velger selv. Mange av dem bærer også frukt.',
     },
     'planting-locations': {
       heading: 'Hvordan velges stedene ut?',
@@ -236,7 +236,7 @@ export const forest = {
     'trees-safety': {
       heading: 'Hvordan beskyttes trærne dine?',
       content:
-        '<p>De som planter trærne, bor like ved dem og lever av å stelle dem.</p><p>Vakter fra landsbyene ansettes for å beskytte den unge skogen mot brann, beitedyr og hogst.¹</p><p>Noen frøplanter klarer seg aldri. Derfor plantes det flere enn vi teller med, slik at treet ditt er et av dem som står.</p>',
+        '<p>De som planter trærne, bor like ved dem og lever av å stelle dem.</p><p>Vakter fra landsbyene ansettes for å beskytte den unge skogen mot brann, beitedyr og hogst.¹</p><p>Noen frøplanter klarer seg ikke. Derfor plantes det flere enn vi teller med, slik at treet ditt er et av dem som står.</p>',
       footnotes: footnotes['trees-safety'],
     },
     'how-sylva-plants': {
@@ -259,13 +259,13 @@ export const forest = {
     'nine-boundaries': {
       heading: 'Planetens ni tålegrenser og trærne',
       content:
-        '<p>Forskere har beskrevet ni grenser som menneskene må holde seg innenfor for å leve godt på jorden, fra klimaet til ferskvannet og mangfoldet av liv. Flere av dem er overskredet. Skogen hjelper med mer enn én om gangen: Den lagrer karbon, holder på vannet og jorden og er hjemmet til de fleste artene på land.¹</p>',
+        '<p>Forskere har beskrevet ni grenser som menneskene må holde seg innenfor for å leve godt på jorden, fra klimaet til ferskvannet og mangfoldet av liv. Flere av dem er overskredet. Skogen hjelper med mer enn én om gangen: Den lagrer karbon, holder på vannet og jorden og er hjem for de fleste artene på land.¹</p>',
       footnotes: footnotes['nine-boundaries'],
     },
     'why-plant': {
       heading: 'Hvorfor bør vi plante trær?',
       content:
-        '<p>Fordi det virker, og fordi vi kan begynne i dag.</p><p>Skogen tar opp en god del av all CO2 som menneskene slipper ut hvert år.¹</p><p>Den er hjemmet til de fleste dyr og planter på land.²</p><p>Den kjøler luften, gir regn og holder på jorden når regnet kommer.³</p><p>Og mange millioner mennesker henter mat, medisin og arbeid i den.⁴</p>',
+        '<p>Fordi det virker, og fordi vi kan begynne i dag.</p><p>Skogen tar opp en god del av all CO2 som menneskene slipper ut hvert år.¹</p><p>Den er hjem for de fleste dyr og planter på land.²</p><p>Den kjøler luften, gir regn og holder på jorden når regnet kommer.³</p><p>Og mange millioner mennesker får mat, medisin og arbeid fra den.⁴</p>',
       footnotes: footnotes['why-plant'],
     },
   },
@@ -275,17 +275,17 @@ export const forest = {
     'heading-why-this-project': 'Hvorfor dette prosjektet?',
     'action-restore': 'Restaurere',
     'content-about-honduras':
-      'Halve Honduras var en gang dekket av skog, og mye av den er hogd for å gi tømmer og beitemark. Langs kysten og i åsene dyrker familier nå frem mangrover og furutrær igjen. De unge trærne holder på skråningene når orkanene kommer.',
+      'Halve Honduras var en gang dekket av skog, og mye av den er hogd for å gi tømmer og beitemark. Langs kysten og i åsene planter familier nå mangrover og furutrær på nytt. De unge trærne holder på skråningene når orkanene kommer.',
     'content-about-indonesia':
-      'På Indonesias øyer har regnskog og mangrover måttet vike for palmeolje og rekedammer. Dyrkerne slipper tidevannet inn igjen i de forlatte dammene og planter mangrover langs kantene. Først kommer fisken og krabbene tilbake, og så kommer fiskerne.',
+      'På Indonesias øyer har regnskog og mangrover måttet vike for palmeolje og rekedammer. Nå slipper lokalbefolkningen tidevannet inn igjen i de forlatte dammene og planter mangrover langs kantene. Først kommer fisken og krabbene tilbake, og så kommer fiskerne.',
     'content-about-kenya':
-      'I Kenyas høyland og langs kysten er skogene landets vanntårn. Nye trær tetter hullene mellom skogene som er igjen, så elefanter og andre dyr kan vandre på nytt. Kvinnene og mennene som planter dem, får en rettferdig dagslønn.',
+      'I Kenyas høyland og langs kysten er skogene landets vanntårn. Nye trær tetter hullene mellom skogene som er igjen, så elefanter og andre dyr kan vandre på nytt. Kvinnene og mennene som planter dem, får en rettferdig daglønn.',
     'content-about-madagascar':
-      'De fleste av Madagaskars dyr og planter lever ikke noe annet sted, og det meste av skogen er borte. Mangrover langs vestkysten gir lemurer, fugler og fisk et sted å leve. De hindrer også at jorden fra åsene skylles ut i havet.',
+      'De fleste av Madagaskars dyr og planter finnes ikke noe annet sted, og det meste av skogen er borte. Mangrover langs vestkysten gir lemurer, fugler og fisk et sted å leve. De hindrer også at jorden fra åsene skylles ut i havet.',
     'content-about-mozambique':
       'Mangrovene i Mosambik skjermer den lange kysten mot sykloner. Der de ble hogd til trekull, planter landsbyene dem nå på nytt, tusenvis på en dag ved lavvann. Hver av dem som planter, forsørger en hel familie med arbeidet.',
     'content-about-nepal':
-      'I de bratte åsene i Nepal beskytter skogen landsbyen nedenfor mot jordskred. Bønder planter stedegne trær i nakne skråninger, sammen med trær som gir dem selv fôr og frukt. Det som vokser der, forblir i lokalsamfunnets hender.',
+      'I de bratte åsene i Nepal beskytter skogen landsbyen nedenfor mot jordskred. Bønder planter stedegne trær i nakne skråninger, sammen med trær som gir fôr til dyrene og frukt til familien. Det som vokser der, forblir i lokalsamfunnets hender.',
     'content-about-nicaragua':
       'I Nicaragua planter småbønder trær mellom kaffen og kakaoen. Skyggen holder jorden fuktig, avlingen jevn og fuglene hjemme. En gård med trær kaster mer av seg enn en uten.',
     kpis: {

@@ -5,7 +5,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Inviter teammedlemmene dine',
-    text: 'Inviter folk ved å dele direktelenken eller via e-post:',
+    text: 'Del direktelenken, eller inviter folk på e-post:',
     'cta-button': 'Neste',
     'heading-link': 'Direkte kobling',
     'disabled-if-locked': '(deaktivert når teamet er låst)',
@@ -26,7 +26,7 @@ export const onboarding = {
     text: 'Teamet ditt er opprettet:',
   },
   'create-team-screen': {
-    title: 'Gi teamet sitt eget preg',
+    title: 'Gi teamet et eget preg',
     heading: 'Velg et kult bilde og gi teamet ditt et morsomt navn:',
     'cta-button': 'Neste',
   },

@@ -8,7 +8,7 @@ const HABITS = {
   beWaterAware: 'Oszczędzaj wodę',
   chooseToRefuse: 'Naucz się odmawiać',
   climateLunch: 'Lunch przyjazny dla klimatu',
-  climateSurfer: 'Surfowanie przyjazne dla klimatu',
+  climateSurfer: 'Ekologiczne surfowanie w sieci',
   compostAtHome: 'Kompostuj w domu',
   dataCleaner: 'Porządki w danych',
   dataCleaner2: 'Porządki w danych',
@@ -48,19 +48,18 @@ export const app = {
   onboarding: {
     'check-email-title': 'Sprawdź swoją pocztę',
     'check-email-subtitle':
-      'Wysłaliśmy Ci e-mailem <bold>Magic Link</bold> , dzięki któremu dołączysz do swojej firmy i swojego zespołu. Zacznijcie działać razem!',
+      'Wysłaliśmy Ci e-mailem <bold>Magic Link</bold>, dzięki któremu dołączysz do swojej firmy i swojego zespołu. Zacznijcie działać razem!',
     'notifications-title': 'Aktywuj powiadomienia',
     'notifications-subtitle':
       'Włącz powiadomienia i wykorzystaj wszystkie możliwości naszej aplikacji. Bądź na bieżąco i pozwól nam pomóc Ci zmieniać nawyki na lepsze.',
     'notifications-cta-button': 'Aktywuj',
     'notifications-not-now-button': 'Nie teraz',
-    'app-value-proposition-title': 'Powiedz nam, czego oczekujesz, abyś mógł naprawdę coś zmienić!',
-    'app-value-proposition-subtitle':
-      'Wybierz jedną z opcji poniżej, a korzystanie z aplikacji sprawi Ci więcej przyjemności:',
+    'app-value-proposition-title': 'Ustalmy, co pomoże Ci naprawdę coś zmienić!',
+    'app-value-proposition-subtitle': 'Wybierz jedną opcję, aby aplikacja sprawiała Ci więcej przyjemności:',
     'app-value-proposition-continue': 'Kontynuować',
     'app-value-proposition-1': 'Dobrze się bawić z kolegami z pracy',
-    'app-value-proposition-2': 'Dowiedzieć się więcej o zrównoważonym rozwoju',
-    'app-value-proposition-3': 'Pomóc mojej firmie osiągnąć cele klimatyczne',
+    'app-value-proposition-2': 'Lepiej rozumieć zrównoważony rozwój',
+    'app-value-proposition-3': 'Pomóc firmie osiągnąć cele klimatyczne',
     'app-value-proposition-4': 'Wszystko naraz!',
     'join-team-overview': { title: 'O zespole' },
     'all-site-teams': { title: 'Drużyny {{company}}' },

@@ -6,7 +6,7 @@ const RULES =
 
 export const challenge = {
   'bottom-tab-label': 'Wyzwanie',
-  'team-position': '<bold>{{teamPosition}}</bold> miejsce zespołu',
+  'team-position': 'Miejsce zespołu: <bold>{{teamPosition}}</bold>',
   'total-teams_one': 'Wśród zespołu <bold>{{teams}}</bold>',
   'total-teams_other': 'Wśród wszystkich <bold>{{teams}}</bold> zespołów',
   'team-progress': 'Postęp zespołu',
@@ -35,7 +35,7 @@ export const challenge = {
       'summary-trees':
         'Gratulacje! W ciągu <bold>{{duration}} dni</bold> ty i twoi koledzy ({{participants}}) zdobyliście <bold>{{seedlingsEarned}} sadzonek</bold>, zredukowaliście emisje o około <bold>{{estimatedCO2Reduction}} kgCO2</bold>, zasadziliście <bold>{{treesPlanted}} drzew</bold> i ukończyliście <bold>{{totalActions}} działań</bold>.',
       summary:
-        'W ciągu <bold>{{duration}}</bold> dni Ty i Twoi koledzy ({{participants}}) zdobyliście <bold>{{seedlingsEarned}}</bold> sadzonek, razem zredukowaliśmy emisje o około <bold>{{estimatedCO2Reduction}}</bold> kg CO2, przywrócono <bold>{{sqmRestored}}</bold> m2 ziemi i zakończyło się <bold>{{totalActions}}</bold> działań.',
+        'W ciągu <bold>{{duration}}</bold> dni Ty i Twoi koledzy ({{participants}}) zdobyliście <bold>{{seedlingsEarned}}</bold> sadzonek. Razem zredukowaliśmy emisje o około <bold>{{estimatedCO2Reduction}}</bold> kg CO2, przywrócono <bold>{{sqmRestored}}</bold> m2 ziemi, a <bold>{{totalActions}}</bold> działań zakończyło się sukcesem.',
       'summary-sqm':
         'Gratulacje! W ciągu <bold>{{duration}} dni</bold> Ty i Twoi koledzy ({{participants}}) zdobyliście <bold>{{seedlingsEarned}} sadzonek</bold>, zredukowaliście emisje o około <bold>{{estimatedCO2Reduction}} kgCO2</bold>, przywróciliście <bold>{{sqmRestored}} m2</bold> ziemi i ukończyliście <bold>{{totalActions}} działań</bold>.',
       'challenge-end-subtitle': 'To podsumowanie zawsze znajdziesz w historii wyzwań.',
@@ -52,15 +52,15 @@ export const challenge = {
       'rank-1': '{{name}} - <position>1 miejsce!</position> 👑',
       'rank-2': '{{name}} - <position>2 miejsce!</position> 🏆',
       'rank-3': '{{name}} - <position>3 miejsce!</position> ✌️',
-      'user-rank-other': 'zdobyte sadzonki: {{seedlings}} !',
-      'user-rank-self': 'Gratulacje, zdobyłeś sadzonki: {{seedlings}} !',
+      'user-rank-other': 'zdobyte sadzonki: {{seedlings}}!',
+      'user-rank-self': 'Gratulacje, zdobyłeś sadzonki: {{seedlings}}!',
       'team-rank-other': 'zdobyte sadzonki: {{seedlings}} na członka!',
       'team-rank-self': 'Gratulacje, twój zespół zdobył sadzonki: {{seedlings}} na członka!',
     },
     'notification-setting': {
       'notification-title': 'Powiadomienia o codziennym przeglądzie',
       'notification-tooltip':
-        'Codziennie o wybranej godzinie otrzymasz przypomnienie o przeglądzie swoich postępów. (Chyba że tego dnia masz go już za sobą)',
+        'Codziennie o wybranej godzinie otrzymasz przypomnienie o przeglądzie swoich postępów, chyba że tego dnia masz go już za sobą.',
       'toggle-text': 'Włącz powiadomienia',
     },
   },
@@ -77,7 +77,7 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: 'Wyzwanie „{{challenge}}”',
-    text: 'Czeka Cię krótkie wprowadzenie do wyzwania i 10 sekund na dzisiejszą recenzję <bold>„{{challenge}}”</bold>',
+    text: 'Czeka Cię krótkie wprowadzenie i 10 sekund na dzisiejszą recenzję wyzwania <bold>„{{challenge}}”</bold>',
     cta: 'Rozpocznij wyzwanie',
   },
   'streak-overlay': {
@@ -110,9 +110,9 @@ export const challenge = {
   'content-reward': {
     header: 'Nagroda za wiedzę',
     explanation_one:
-      'Wspaniale! Za poznawanie tematu zrównoważonego rozwoju należy Ci się <bold>{{amount}} Sadzonka</bold>.',
+      'Wspaniale! Oto nagroda za poznawanie tematu zrównoważonego rozwoju: <bold>{{amount}} Sadzonka</bold>.',
     explanation_other:
-      'Wspaniale! Za poznawanie tematu zrównoważonego rozwoju należą Ci się <bold>{{amount}} Sadzonki</bold>.',
+      'Wspaniale! Oto nagroda za poznawanie tematu zrównoważonego rozwoju: <bold>{{amount}} Sadzonki</bold>.',
   },
   'daily-reward': {
     seedlings_one: '{{amount}} Sadzonka',
@@ -121,24 +121,24 @@ export const challenge = {
     'cta-plant': 'Zakład',
     'cta-great': 'Świetnie',
     'explanation-welcome-reward':
-      'Wspaniale! Za codzienne zaangażowanie otrzymujesz sadzonki. W prezencie powitalnym dostajesz ich więcej, abyś mógł odnowić swój pierwszy metr kwadratowy ziemi!',
+      'Wspaniale! Za codzienne zaangażowanie otrzymujesz sadzonki. W prezencie powitalnym dajemy Ci ich więcej, abyś mógł odnowić swój pierwszy metr kwadratowy ziemi!',
     explanation:
       'Wspaniale! Za codzienne zaangażowanie otrzymujesz sadzonki. Zdobądź {{smallestCost}} sadzonek, aby odnowić 1m² ziemi!',
     'explanation-trees-welcome-reward':
-      'Wspaniale! Za codzienne zaangażowanie otrzymujesz sadzonki. W prezencie powitalnym dostajesz ich więcej, abyś mógł zasadzić swoje pierwsze drzewo!',
+      'Wspaniale! Za codzienne zaangażowanie otrzymujesz sadzonki. W prezencie powitalnym dajemy Ci ich więcej, abyś mógł zasadzić swoje pierwsze drzewo!',
     'explanation-trees':
       'Wspaniale! Za codzienne zaangażowanie otrzymujesz sadzonki. Zdobądź {{smallestCost}} sadzonek, aby zasadzić jedno drzewo!',
     'header-welcome-reward': 'Nagroda powitalna!',
     header: 'Codzienna nagroda!',
     'explanation-streak': 'Wspaniale! Masz passę, więc do codziennej nagrody otrzymujesz dodatkowe sadzonki.',
     'explanation-impact_one':
-      'Wspaniale! Ukończyłeś: <bold>{{numberOfActions}} Akcja Wyzwania</bold>. Być może dzięki temu Twoje dzienne emisje spadły nawet o <bold>{{impact}}gCO₂</bold>.',
+      'Wspaniale! Ukończyłeś: <bold>{{numberOfActions}} Akcja Wyzwania</bold>. Mogło to obniżyć dzienne emisje nawet o <bold>{{impact}}gCO₂</bold>.',
     'explanation-impact_other':
-      'Wspaniale! Ukończyłeś: <bold>{{numberOfActions}} Wyzwanie Działania</bold>. Być może dzięki temu Twoje dzienne emisje spadły nawet o <bold>{{impact}}gCO₂</bold>.',
+      'Wspaniale! Ukończyłeś: <bold>{{numberOfActions}} Wyzwanie Działania</bold>. Mogło to obniżyć dzienne emisje nawet o <bold>{{impact}}gCO₂</bold>.',
   },
   'review-sheet': {
     heading: 'Zrób dzisiejszą recenzję',
-    text: 'Hej, <bold>{{user}}!</bold> Poświęć 10 sekund na recenzję wyzwania <bold>„{{challenge}}”</bold> . Do dzieła!',
+    text: 'Hej, <bold>{{user}}!</bold> Poświęć 10 sekund na recenzję wyzwania <bold>„{{challenge}}”</bold>. Do dzieła!',
     cta: 'Zrób recenzję',
   },
   'tip-of-the-day': { header: 'Porada dnia!', 'cta-got-it': 'Rozumiem' },

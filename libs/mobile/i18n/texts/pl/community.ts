@@ -80,7 +80,7 @@ export const community = {
     },
     'member-leaderboard': {
       heading: 'Tabela wyników członków',
-      'heading-tooltip': 'Koledzy, którzy od początku zdobyli najwięcej sadzonek.',
+      'heading-tooltip': 'Koledzy, którzy łącznie zdobyli najwięcej sadzonek.',
       action: 'Pokaż wszystko',
     },
     'join-team': {
@@ -130,16 +130,16 @@ export const community = {
   },
   'invitation-modal': {
     caption:
-      'Ten zespół należy do witryny <bold>{{site}}</bold>. Liczy <bold>{{membersCount}} członków</bold> i realizuje wyzwanie <bold>„{{challenge}}”</bold> .',
+      'Ten zespół należy do witryny <bold>{{site}}</bold>. Liczy <bold>{{membersCount}} członków</bold> i realizuje wyzwanie <bold>„{{challenge}}”</bold>.',
     caption_noSite:
       'Ten zespół liczy <bold>{{membersCount}} członków</bold> i realizuje wyzwanie <bold>„{{challenge}}”</bold>.',
     caption_noChallenge:
-      'Ten zespół należy do witryny <bold>{{site}}</bold> . Liczy <bold>{{membersCount}} członków</bold>. Rozpocznij swoją podróż ku zrównoważonemu rozwojowi z zespołem {{teamName}}',
+      'Ten zespół należy do witryny <bold>{{site}}</bold>. Liczy <bold>{{membersCount}} członków</bold>. Rozpocznij swoją podróż ku zrównoważonemu rozwojowi z zespołem {{teamName}}',
     caption_NoChallengeNoSite:
       'Ten zespół liczy <bold>{{membersCount}} członków</bold>. Rozpocznij swoją podróż ku zrównoważonemu rozwojowi z zespołem {{teamName}}',
     title: 'Hej, {{name}}!',
     'subtitle-locked':
-      '{{referrerName}} zaprasza Cię do zespołu {{team}} , ale jest on teraz zablokowany! Nie możesz już do niego dołączyć.',
+      '{{referrerName}} zaprasza Cię do zespołu {{team}}, ale jest on teraz zablokowany! Nie możesz już do niego dołączyć.',
     subtitle: '{{referrerName}} zaprasza Cię do zespołu {{team}}!',
   },
 } satisfies Catalogue<typeof english, 'pl'>;

@@ -56,15 +56,15 @@ const landIn = <Unit extends string>(unit: Unit) => ({
 const treeStage = <Stage extends number>(stage: Stage, one: string, few: string, many: string) =>
   family(
     {
-      _one: `To ${one} zostało posadzone {{plantAge}} dni temu i szczęśliwie rośnie`,
-      _few: `Te <bold>{{numberOfTrees}}</bold> ${few} zostały posadzone {{plantAge}} dni temu i szczęśliwie rosną`,
-      _other: `Tych <bold>{{numberOfTrees}}</bold> ${many} zostało posadzonych {{plantAge}} dni temu i szczęśliwie rośnie`,
-      '-day0_one': `To ${one} zostało posadzone dzisiaj i szczęśliwie rośnie`,
-      '-day0_few': `Te <bold>{{numberOfTrees}}</bold> ${few} zostały posadzone dzisiaj i szczęśliwie rosną`,
-      '-day0_other': `Tych <bold>{{numberOfTrees}}</bold> ${many} zostało posadzonych dzisiaj i szczęśliwie rośnie`,
-      '-day1_one': `To ${one} zostało posadzone wczoraj i szczęśliwie rośnie`,
-      '-day1_few': `Te <bold>{{numberOfTrees}}</bold> ${few} zostały posadzone wczoraj i szczęśliwie rosną`,
-      '-day1_other': `Tych <bold>{{numberOfTrees}}</bold> ${many} zostało posadzonych wczoraj i szczęśliwie rośnie`,
+      _one: `To ${one} zostało posadzone {{plantAge}} dni temu i pięknie rośnie`,
+      _few: `Te <bold>{{numberOfTrees}}</bold> ${few} zostały posadzone {{plantAge}} dni temu i pięknie rosną`,
+      _other: `Tych <bold>{{numberOfTrees}}</bold> ${many} zostało posadzonych {{plantAge}} dni temu i pięknie rośnie`,
+      '-day0_one': `To ${one} zostało posadzone dzisiaj i pięknie rośnie`,
+      '-day0_few': `Te <bold>{{numberOfTrees}}</bold> ${few} zostały posadzone dzisiaj i pięknie rosną`,
+      '-day0_other': `Tych <bold>{{numberOfTrees}}</bold> ${many} zostało posadzonych dzisiaj i pięknie rośnie`,
+      '-day1_one': `To ${one} zostało posadzone wczoraj i pięknie rośnie`,
+      '-day1_few': `Te <bold>{{numberOfTrees}}</bold> ${few} zostały posadzone wczoraj i pięknie rosną`,
+      '-day1_other': `Tych <bold>{{numberOfTrees}}</bold> ${many} zostało posadzonych wczoraj i pięknie rośnie`,
     },
     `tree-stage${stage}*`,
     (planted) => `${planted} w Twoim lesie w projekcie {{project}}.`,
@@ -73,7 +73,7 @@ const treeStage = <Stage extends number>(stage: Stage, one: string, few: string,
 export const forest = {
   title: 'Las',
   'title-rspb': 'Przywrócenie',
-  'no-map': 'Twoja przeglądarka nie może narysować mapy. Wszystko inne w lesie działa też bez niej.',
+  'no-map': 'Twoja przeglądarka nie może wyświetlić mapy. Wszystko inne w lesie działa też bez niej.',
   'check-mark': 'Kliknij drzewo, aby zobaczyć, jak bardzo urosło!',
   'not-enough-seedlings-modal-heading': 'Ups!',
   'not-enough-seedlings-modal-subheading': 'Nie masz wystarczającej liczby sadzonek do przywracania',
@@ -123,8 +123,6 @@ export const forest = {
       'trees-in-nicaragua-lb_other':
         '<bold>{{treesPlanted}}</bold> drzewa w Nikaragui <bold>· {{CO2Removed}} funty</bold>',
       ...treesIn(TREE_PROJECTS, 'tUS', 't'),
-      'trees-in-honduras-tUS_other':
-        '<bold>{{treesPlanted}}</bold> drzewa w Hondurasie <bold>· {{CO2Removed}} t</bold>)',
       ...landIn('kg'),
       ...landIn('t'),
     },
@@ -189,9 +187,9 @@ export const forest = {
     'cta-buy': 'Kup 🌱',
     rspb: {
       'no-seedlings_one':
-        'Aby przywrócić <bold>1 m²</bold>, potrzebujesz <bold>{{cost}} Sadzonki</bold>.<br>Na razie musisz jeszcze zarobić <bold>{{seedlings}} więcej sadzonek</bold> , aby rozpocząć swoją podróż przywracania.',
+        'Aby przywrócić <bold>1 m²</bold>, potrzebujesz <bold>{{cost}} Sadzonki</bold>.<br>Na razie musisz jeszcze zarobić <bold>{{seedlings}} więcej sadzonek</bold>, aby rozpocząć swoją podróż przywracania.',
       'no-seedlings_other':
-        'Aby odnowić <bold>1 m²</bold>, potrzebujesz <bold>{{cost}} Sadzonki</bold>.<br>Na razie musisz jeszcze zdobyć <bold>{{seedlings}} dodatkowych sadzonek</bold> , aby rozpocząć swoją podróż przywracania.',
+        'Aby odnowić <bold>1 m²</bold>, potrzebujesz <bold>{{cost}} Sadzonki</bold>.<br>Na razie musisz jeszcze zdobyć <bold>{{seedlings}} dodatkowych sadzonek</bold>, aby rozpocząć swoją podróż przywracania.',
     },
     ...family(TREE_PROJECTS, 'heading-*', (place) => `Ile drzew chcesz zasadzić ${place}?`),
     ...family(
@@ -284,7 +282,7 @@ export const forest = {
     'planting-partner': {
       heading: 'Poznaj naszego partnera w zakresie sadzenia: Projekty ponownego zalesiania Zuze!',
       content:
-        '<p>Projekty ponownego zalesiania Zuze to organizacja non-profit, która przywraca lasy, zatrudniając ludzi mieszkających tuż obok nich.¹</p><p>To oni hodują sadzonki, sadzą je i pilnują, dopóki nie poradzą sobie same.</p><p>Dzięki temu rodziny mają własny dochód i dobry powód, aby las pozostał na swoim miejscu.</p><p>Wraz z lasem wracają czysta woda, żyzna gleba i zwierzęta, które stąd odeszły.</p><p>Nie moglibyśmy oddać Twoich drzew w lepsze ręce.</p>',
+        '<p>Projekty ponownego zalesiania Zuze to organizacja non-profit, która przywraca lasy, zatrudniając ludzi mieszkających tuż obok nich.¹</p><p>To oni hodują sadzonki, sadzą je i pilnują ich, aż poradzą sobie same.</p><p>Dzięki temu rodziny mają własny dochód i dobry powód, aby zachować las.</p><p>Wraz z lasem wracają czysta woda, żyzna gleba i zwierzęta, które wcześniej odeszły.</p><p>Nie moglibyśmy oddać Twoich drzew w lepsze ręce.</p>',
       footnotes: footnotes['planting-partner'],
     },
     'nine-boundaries': {
@@ -296,7 +294,7 @@ export const forest = {
     'why-plant': {
       heading: 'Dlaczego warto sadzić drzewa?',
       content:
-        '<p>Bo to działa i możemy zacząć już dziś.</p><p>Lasy pochłaniają sporą część CO2, które ludzie emitują każdego roku.¹</p><p>Są domem dla większości zwierząt i roślin żyjących na lądzie.²</p><p>Chłodzą powietrze, sprowadzają deszcz i chronią glebę, gdy ten spadnie.³</p><p>A wielu milionom ludzi dają pożywienie, leki i pracę.⁴</p>',
+        '<p>Bo to działa i możemy zacząć już dziś.</p><p>Lasy pochłaniają sporą część CO2, które ludzie emitują każdego roku.¹</p><p>Są domem dla większości zwierząt i roślin żyjących na lądzie.²</p><p>Chłodzą powietrze i sprowadzają deszcz, a gdy pada, zatrzymują glebę na miejscu.³</p><p>A wielu milionom ludzi dają pożywienie, leki i pracę.⁴</p>',
       footnotes: footnotes['why-plant'],
     },
   },

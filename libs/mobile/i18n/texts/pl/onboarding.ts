@@ -13,7 +13,7 @@ export const onboarding = {
     'cta-copied': 'Skopiowano',
     'heading-email': 'Zaproszenie e-mailem',
     'placeholder-email': sampleAddress('przykład'),
-    'cta-invite': 'Zaprosić',
+    'cta-invite': 'Zaproś',
     'heading-add-note': 'Dodaj wiadomość (opcjonalnie)',
     'placeholder-note': 'Napisz tutaj swoją wiadomość...',
   },
@@ -26,7 +26,7 @@ export const onboarding = {
     text: 'Twój zespół został stworzony:',
   },
   'create-team-screen': {
-    title: 'Zacznij od nadania zespołowi charakteru',
+    title: 'Najpierw nadaj zespołowi charakter',
     heading: 'Wybierz fajne zdjęcie i wymyśl zabawną nazwę dla swojego zespołu:',
     'cta-button': 'Dalej',
   },
@@ -59,7 +59,7 @@ export const onboarding = {
     'select-department-strategy_and_transformation': 'Strategia i transformacja',
     'select-department-corporate_affairs': 'Sprawy korporacyjne',
     'select-department-health_and_safety': 'zdrowie i bezpieczeństwo',
-    'select-department-facilities_and_security': 'Obiekty i ochrona',
+    'select-department-facilities_and_security': 'Administracja i ochrona',
     'select-department-franchise': 'Franczyza',
     'select-department-legal': 'Dział prawny',
     'select-department-nrm': 'NRM',
@@ -77,7 +77,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Lepiej razem!',
     description:
-      'Oto zespoły w Twojej firmie. Wybierz zespół, w którym są jeszcze wolne miejsca, albo stwórz własny. Najlepiej, gdy zespół liczy 10-15 osób',
+      'Oto zespoły w Twojej firmie. Wybierz zespół, w którym są jeszcze wolne miejsca, albo stwórz własny. Najlepiej, gdy zespół liczy 10-15 osób.',
     'team-leaderboard': { action: 'Pokaż wszystko' },
   },
   company: {
@@ -120,7 +120,7 @@ export const onboarding = {
       'Jestem świadomy, że zakładając konto, akceptuję <tc>Regulamin</tc> i <pp>Politykę prywatności</pp> firmy sylva.',
     'enter-email-button': 'Dalej',
     'terms-and-conditions-error': 'Proszę przeczytać i zaakceptować Regulamin oraz Politykę prywatności.',
-    'enter-email-error-user-not-found': `Ups. Nie znaleźliśmy Twojego konta. \n\nCzy Twoja firma jest zarejestrowana na platformie sylva? Napisz do nas: ${supportAddress}.`,
+    'enter-email-error-user-not-found': `Ups! Nie znaleźliśmy Twojego konta. \n\nCzy Twoja firma jest zarejestrowana na platformie sylva? Napisz do nas: ${supportAddress}.`,
     'enter-email-no-sso-invalid-email-error': 'Zaloguj się za pomocą swojego adresu e-mail, a nie przez SSO.',
     'unhandled-error': 'Ups! Coś poszło nie tak.',
     'team-locked':
@@ -130,7 +130,7 @@ export const onboarding = {
   'welcome-reward': {
     heading: 'Nagroda powitalna',
     subheading_one:
-      'Za rejestrację otrzymujesz {{amount}} sadzonek. Użyj go, aby przywrócić siedliska w różnych projektach.',
+      'Oto Twój prezent za rejestrację: {{amount}} sadzonek. Użyj go, aby przywrócić siedliska w różnych projektach.',
     subheading_other:
       'Za rejestrację otrzymujesz {{amount}} sadzonek. Użyj ich, aby przywrócić siedliska w różnych projektach.',
     text: 'Twoje następne wyzwanie jeszcze się nie rozpoczęło. Wykorzystaj ten czas, aby poznać aplikację i zdobyć sadzonki, zapraszając innych do swojego zespołu!',

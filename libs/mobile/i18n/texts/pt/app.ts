@@ -51,16 +51,16 @@ export const app = {
       'Enviamos o <bold>Magic Link</bold> para seu e-mail. Com ele, você entra na sua empresa e na sua equipe, e vocês já podem começar a agir juntos!',
     'notifications-title': 'Ative as notificações',
     'notifications-subtitle':
-      'Aproveite todo o potencial do nosso aplicativo ativando as notificações. Fique por dentro e deixe a gente guiar você para mudanças positivas de comportamento.',
+      'Aproveite todo o potencial do nosso aplicativo ativando as notificações. Fique por dentro e deixe a gente ajudar você a mudar seus hábitos para melhor.',
     'notifications-cta-button': 'Ativar',
     'notifications-not-now-button': 'Agora não',
-    'app-value-proposition-title': 'Vamos alinhar as expectativas para você fazer a diferença de verdade!',
+    'app-value-proposition-title': 'Vamos alinhar as expectativas para você fazer a diferença!',
     'app-value-proposition-subtitle':
       'Escolha uma das opções abaixo para deixar sua experiência mais agradável:',
     'app-value-proposition-continue': 'Continuar',
     'app-value-proposition-1': 'Me divertir com meus colegas',
     'app-value-proposition-2': 'Aprender mais sobre sustentabilidade',
-    'app-value-proposition-3': 'Ajudar minha empresa a atingir suas metas climáticas',
+    'app-value-proposition-3': 'Ajudar minha empresa nas metas climáticas',
     'app-value-proposition-4': 'Todas as opções acima!',
     'join-team-overview': { title: 'Visão geral da equipe' },
     'all-site-teams': { title: 'Equipes de {{company}}' },
@@ -116,8 +116,7 @@ export const app = {
     settings: {
       'nudge-time': 'Horário do lembrete',
       nudges: 'Desafios',
-      'nudges-description':
-        'Receba dicas, lembretes e sugestões que ajudam você a atingir suas metas nos desafios.',
+      'nudges-description': 'Receba dicas, lembretes e sugestões para atingir suas metas nos desafios.',
       subscribe: 'E-mails',
       'subscribe-description': 'Receba e-mails úteis sobre seu progresso.',
       language: 'Idioma',

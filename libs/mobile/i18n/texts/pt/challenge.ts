@@ -138,7 +138,7 @@ export const challenge = {
   },
   'review-sheet': {
     heading: 'Faça a revisão de hoje',
-    text: 'Ei, {{user}}<bold>!</bold> Reserve 10 segundos e faça sua revisão de <bold>“{{challenge}}”</bold> . Vamos lá!',
+    text: 'Ei, {{user}}<bold>!</bold> Reserve 10 segundos e faça sua revisão de <bold>“{{challenge}}”</bold>. Vamos lá!',
     cta: 'Faça a revisão',
   },
   'tip-of-the-day': { header: 'Dica do dia!', 'cta-got-it': 'Entendi' },

@@ -34,23 +34,23 @@ export const common = {
   permissions: {
     notifications: {
       'android-blocked': {
-        title: 'Permitir que sylva envie notificações para você?',
+        title: 'Permitir que o sylva envie notificações para você?',
         message:
-          'Receba estímulos que guiam você para mudanças positivas de comportamento. Gerencie as notificações nas configurações.',
+          'Receba estímulos que ajudam você a mudar seus hábitos para melhor. Gerencie as notificações nas configurações.',
         'dismiss-button': 'Não permitir',
         'grant-button': 'Permitir nas configurações',
       },
       'ios-blocked': {
         title: '“sylva” deseja enviar notificações para você',
         message:
-          'Receba estímulos que guiam você para mudanças positivas de comportamento. Gerencie as notificações nos Ajustes.',
+          'Receba estímulos que ajudam você a mudar seus hábitos para melhor. Gerencie as notificações nos Ajustes.',
         'dismiss-button': 'Não permitir',
         'grant-button': 'Permitir nos Ajustes',
       },
     },
     camera: {
       'android-blocked': {
-        title: 'Permitir que sylva tire fotos e grave vídeos?',
+        title: 'Permitir que o sylva tire fotos e grave vídeos?',
         message:
           'Assim você pode escanear seu cartão de crédito na hora da compra. Gerencie o acesso à câmera nas configurações.',
         'dismiss-button': 'Não permitir',
@@ -64,7 +64,7 @@ export const common = {
         'grant-button': 'Permitir nos Ajustes',
       },
       android: {
-        title: 'Permitir que sylva tire fotos e grave vídeos?',
+        title: 'Permitir que o sylva tire fotos e grave vídeos?',
         message: 'Assim você pode escanear seu cartão de crédito na hora da compra.',
         'dismiss-button': 'Não permitir',
         'grant-button': 'Permitir',
@@ -72,7 +72,7 @@ export const common = {
     },
     photos: {
       'android-blocked': {
-        title: 'Permitir que sylva acesse fotos e vídeos neste dispositivo?',
+        title: 'Permitir que o sylva acesse fotos e vídeos neste dispositivo?',
         message:
           'Assim você pode escolher uma foto para seu perfil ou sua equipe. Gerencie o acesso a fotos e vídeos nas configurações.',
         'dismiss-button': 'Não permitir',
@@ -86,7 +86,7 @@ export const common = {
         'grant-button': 'Permitir nos Ajustes',
       },
       android: {
-        title: 'Permitir que sylva acesse fotos e vídeos neste dispositivo?',
+        title: 'Permitir que o sylva acesse fotos e vídeos neste dispositivo?',
         message: 'Assim você pode escolher uma foto para seu perfil ou sua equipe.',
         'dismiss-button': 'Não permitir',
         'grant-button': 'Permitir',

@@ -4,7 +4,7 @@ import type { community as english } from '../en/community';
 export const community = {
   title: 'Comunidade',
   'team-leaderboard': { title: 'Tabela de classificação da equipe' },
-  'site-leaderboard': { title: 'Tabela de classificação do site' },
+  'site-leaderboard': { title: 'Tabela de classificação de sites' },
   'member-leaderboard': { title: 'Tabela de classificação de membros' },
   'invite-members': { title: 'Convidar membros' },
   'member-management': {
@@ -72,7 +72,7 @@ export const community = {
       heading: 'Crie sua própria equipe',
       action: 'Criar equipe',
     },
-    'site-leaderboard': { heading: 'Tabela de classificação do site' },
+    'site-leaderboard': { heading: 'Tabela de classificação de sites' },
     'team-leaderboard': {
       heading: 'Tabela de classificação da equipe',
       'heading-tooltip': 'Total de mudas ganhas por local.',
@@ -130,16 +130,16 @@ export const community = {
   },
   'invitation-modal': {
     caption:
-      'Esta equipe é do site <bold>{{site}}</bold> . Ela tem <bold>{{membersCount}} membros</bold> e está realizando o desafio <bold>“{{challenge}}”</bold>.',
+      'Esta equipe é do site <bold>{{site}}</bold>. Ela tem <bold>{{membersCount}} membros</bold> e está realizando o desafio <bold>“{{challenge}}”</bold>.',
     caption_noSite:
       'Esta equipe tem <bold>{{membersCount}} membros</bold> e está realizando o desafio <bold>“{{challenge}}”</bold>.',
     caption_noChallenge:
-      'Esta equipe é do site <bold>{{site}}</bold> . Ela tem <bold>{{membersCount}} membros</bold>. Comece sua jornada de sustentabilidade com {{teamName}}',
+      'Esta equipe é do site <bold>{{site}}</bold>. Ela tem <bold>{{membersCount}} membros</bold>. Comece sua jornada de sustentabilidade com {{teamName}}.',
     caption_NoChallengeNoSite:
-      'Esta equipe tem <bold>{{membersCount}} membros</bold>. Comece sua jornada de sustentabilidade com {{teamName}}',
+      'Esta equipe tem <bold>{{membersCount}} membros</bold>. Comece sua jornada de sustentabilidade com {{teamName}}.',
     title: 'Ei, {{name}}!',
     'subtitle-locked':
-      '{{referrerName}} convidou você para entrar na equipe {{team}} , mas agora ela está bloqueada! Não é mais possível entrar nesta equipe.',
+      '{{referrerName}} convidou você para entrar na equipe {{team}}, mas agora ela está bloqueada! Não é mais possível entrar nesta equipe.',
     subtitle: '{{referrerName}} convida você para entrar na equipe {{team}}!',
   },
 } satisfies Catalogue<typeof english, 'pt'>;

@@ -65,13 +65,13 @@ export const forest = {
   'not-enough-seedlings-modal-subheading': 'Você não tem mudas suficientes para restaurar',
   'not-enough-seedlings-modal-trees-subheading': 'Você não tem mudas suficientes para plantar',
   'not-enough-seedlings-modal-text_one':
-    'Para restaurar 1 m² de terra, você precisa juntar <bold>{{seedlings}} mudas</bold>. Por enquanto, você ainda precisa ganhar {{seedlingsMissing}} mudas para sua jornada de restauração.',
+    'Para restaurar 1 m² de terra, você precisa juntar <bold>{{seedlings}} mudas</bold>. Você ainda precisa ganhar mais {{seedlingsMissing}} mudas para sua jornada de restauração.',
   'not-enough-seedlings-modal-text_other':
-    'Para restaurar 1 m² de terra, você precisa juntar <bold>{{seedlings}} mudas</bold>. Por enquanto, você ainda precisa ganhar {{seedlingsMissing}} mudas para sua jornada de restauração.',
+    'Para restaurar 1 m² de terra, você precisa juntar <bold>{{seedlings}} mudas</bold>. Você ainda precisa ganhar mais {{seedlingsMissing}} mudas para sua jornada de restauração.',
   'not-enough-seedlings-modal-trees-text_one':
-    'Para plantar uma árvore, você precisa juntar <bold>{{seedlings}} mudas</bold>. Por enquanto, você ainda precisa ganhar {{seedlingsMissing}} mudas.',
+    'Para plantar uma árvore, você precisa juntar <bold>{{seedlings}} mudas</bold>. Você ainda precisa ganhar mais {{seedlingsMissing}} mudas.',
   'not-enough-seedlings-modal-trees-text_other':
-    'Para plantar uma árvore, você precisa juntar <bold>{{seedlings}} mudas</bold>. Por enquanto, você ainda precisa ganhar {{seedlingsMissing}} mudas.',
+    'Para plantar uma árvore, você precisa juntar <bold>{{seedlings}} mudas</bold>. Você ainda precisa ganhar mais {{seedlingsMissing}} mudas.',
   'my-forest': {
     title: 'Minha floresta',
     heading: 'Resumo da floresta de {{username}}',
@@ -116,10 +116,10 @@ export const forest = {
     'heading-fallback': 'Seu Resumo de Restauração',
     content: '<p>Ei! Veja o progresso da sua jornada de restauração e o impacto que você está causando!</p>',
     'content-nothing-restored':
-      '<p>Você ainda não restaurou nenhum habitat.</p><p>seu comportamento diariamente, ganhe suas primeiras 7 mudas e comece sua própria jornada de restauração!</p><p>Assim que restaurar habitats, você verá aqui um resumo deles.</p>',
+      '<p>Você ainda não restaurou nenhum habitat.</p><p>Revise seu comportamento diariamente, ganhe suas primeiras 7 mudas e comece sua própria jornada de restauração!</p><p>Assim que restaurar habitats, você verá aqui um resumo deles.</p>',
     kpis: {
       'carbon-captured': 'Carbono<br>capturado',
-      'carbon-captured-kg': '{{carbonCaptured}} kg de CO₂',
+      'carbon-captured-kg': '{{carbonCaptured}} kg CO₂',
       'carbon-captured-t': '{{carbonCaptured}} t CO₂',
       'habitats-restored': 'Habitats<br>Restaurados',
       'habitats-restored-sq-m': '{{habitatsRestored}} m²',
@@ -170,9 +170,9 @@ export const forest = {
     'cta-buy': 'Compre 🌱',
     rspb: {
       'no-seedlings_one':
-        'Para restaurar <bold>1 m²</bold>, você precisa de <bold>{{cost}} mudas</bold>.<br>Por enquanto, você ainda precisa ganhar <bold>{{seedlings}} mudas</bold> para começar sua jornada de restauração.',
+        'Para restaurar <bold>1 m²</bold>, você precisa de <bold>{{cost}} mudas</bold>.<br>Você ainda precisa ganhar <bold>mais {{seedlings}} mudas</bold> para começar sua jornada de restauração.',
       'no-seedlings_other':
-        'Para restaurar <bold>1 m²</bold>, você precisa de <bold>{{cost}} mudas</bold>.<br>Por enquanto, você ainda precisa ganhar <bold>{{seedlings}} mudas</bold> para começar sua jornada de restauração.',
+        'Para restaurar <bold>1 m²</bold>, você precisa de <bold>{{cost}} mudas</bold>.<br>Você ainda precisa ganhar <bold>mais {{seedlings}} mudas</bold> para começar sua jornada de restauração.',
     },
     ...family(TREE_PROJECTS, 'heading-*', (place) => `Quantas árvores você quer plantar ${place}?`),
     'heading-mozambique': 'Quantas árvores pretende plantar em Moçambique?',
@@ -216,7 +216,7 @@ export const forest = {
   },
   'buy-seedlings': {
     heading: 'Você não tem mudas para plantar',
-    text: 'Ganhe mais recompensas de mudas ou compre mudas adicionais para ajudar a restaurar florestas devastadas e remover CO2 da atmosfera.',
+    text: 'Ganhe mais mudas como recompensa ou compre mudas extras para ajudar a restaurar florestas devastadas e remover CO2 da atmosfera.',
   },
   faqs: {
     heading: 'Perguntas frequentes',
@@ -289,9 +289,9 @@ export const forest = {
     'content-about-mozambique':
       'Os manguezais de Moçambique protegem dos ciclones o seu longo litoral. Onde foram cortados para fazer carvão, os vilarejos agora os replantam, milhares de mudas por dia na maré baixa. Com esse trabalho, cada pessoa que planta sustenta uma família inteira.',
     'content-about-nepal':
-      'Nas montanhas íngremes do Nepal, a floresta protege dos deslizamentos o vilarejo que fica logo abaixo. Agricultores plantam árvores nativas nas encostas nuas, junto com forragem e árvores frutíferas para si mesmos. O que cresce ali fica nas mãos da comunidade.',
+      'Nas montanhas íngremes do Nepal, a floresta protege dos deslizamentos o vilarejo que fica logo abaixo. Agricultores plantam árvores nativas nas encostas nuas, além de forragem e árvores frutíferas para uso próprio. O que cresce ali fica nas mãos da comunidade.',
     'content-about-nicaragua':
-      'Na Nicarágua, pequenos agricultores plantam árvores no meio do café e do cacau. A sombra mantém o solo úmido, a colheita estável e os pássaros por perto. Um sítio com árvores rende mais do que um sem.',
+      'Na Nicarágua, pequenos agricultores plantam árvores no meio do café e do cacau. A sombra mantém o solo úmido, a colheita estável e os pássaros por perto. Um sítio com árvores rende mais do que um sem elas.',
     kpis: {
       'habitats-restored': '{{habitatsRestored}} m²',
       'planted-trees_one': 'Árvore<br />plantada',
@@ -308,7 +308,7 @@ export const forest = {
       'sequestration-rate-text': 'Taxa de sequestro<br>',
       scale: '{{kpi}} m²',
       'scale-text': 'Escala',
-      'carbon-captured-kg': '{{carbonCaptured}} kg de CO₂',
+      'carbon-captured-kg': '{{carbonCaptured}} kg CO₂',
       'carbon-captured-t': '{{carbonCaptured}} t CO₂',
       'biodiversity-restored-m2': '{{value, number}} m²',
       'biodiversity-restored-km2': '{{value, number}} km²',

@@ -77,7 +77,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Juntos é melhor!',
     description:
-      'Estas são as equipes da sua empresa. Escolha uma que ainda tenha vagas ou crie a sua. O ideal é ter de 10 a 15 membros por equipe',
+      'Estas são as equipes da sua empresa. Escolha uma que ainda tenha vagas ou crie a sua. O ideal são 10 a 15 membros por equipe.',
     'team-leaderboard': { action: 'Ver tudo' },
   },
   company: {

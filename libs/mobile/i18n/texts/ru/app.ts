@@ -10,8 +10,8 @@ const HABITS = {
   climateLunch: 'Обед с заботой о климате',
   climateSurfer: 'Интернет с заботой о климате',
   compostAtHome: 'Домашний компост',
-  dataCleaner: 'Чистильщик данных',
-  dataCleaner2: 'Чистильщик данных',
+  dataCleaner: 'Порядок в данных',
+  dataCleaner2: 'Порядок в данных',
   dataHero: 'Герой данных',
   eatLessMeat: 'Меньше мяса и рыбы',
   eatMoreOrganic: 'Больше органических продуктов',
@@ -29,7 +29,7 @@ const HABITS = {
   noMoreStandby: 'Долой режим ожидания',
   onlineStreamer: 'Осознанный стриминг',
   paperSaver: 'Берегите бумагу',
-  recycling: 'Мусор в переработку',
+  recycling: 'Сортируйте мусор',
   reduceThePackaging: 'Жизнь без упаковки',
   replaceDairyProduce: 'Меньше молочных продуктов',
   replaceRedMeat: 'Меньше красного мяса',
@@ -37,7 +37,7 @@ const HABITS = {
   stairClimber: 'По лестнице, а не на лифте',
   upcycling: 'Вторая жизнь вещей',
   wasteLessFood: 'Меньше пищевых отходов',
-  zeroWasteHero: 'Герой без отходов',
+  zeroWasteHero: 'Жизнь без отходов',
 };
 
 export const app = {
@@ -48,15 +48,15 @@ export const app = {
   onboarding: {
     'check-email-title': 'Проверьте свою электронную почту',
     'check-email-subtitle':
-      'Мы отправили вам по электронной почте ссылку <bold>Magic Link</bold> , по которой вы попадете в свою компанию и команду и сможете действовать вместе!',
+      'Мы отправили вам по электронной почте ссылку <bold>Magic Link</bold>. По ней вы присоединитесь к своей компании и команде и начнете действовать вместе!',
     'notifications-title': 'Включите уведомления',
     'notifications-subtitle':
       'С уведомлениями наше приложение раскрывается полностью. Будьте в курсе событий, а мы поможем вам приобрести полезные привычки.',
     'notifications-cta-button': 'Включить',
     'notifications-not-now-button': 'Не сейчас',
-    'app-value-proposition-title':
-      'Чего вы ждете от приложения? С верной целью легче изменить мир к лучшему!',
-    'app-value-proposition-subtitle': 'Выберите вариант, который вам ближе всего:',
+    'app-value-proposition-title': 'Чего вы ждете от приложения?',
+    'app-value-proposition-subtitle':
+      'С верной целью легче изменить мир к лучшему. Выберите то, что вам ближе:',
     'app-value-proposition-continue': 'Продолжать',
     'app-value-proposition-1': 'Весело провести время с коллегами',
     'app-value-proposition-2': 'Больше узнать об устойчивом развитии',
@@ -107,7 +107,7 @@ export const app = {
     'delete-account-title': 'Удалить аккаунт',
     'delete-account-subtitle':
       'Все данные и настройки будут потеряны, и отменить это действие нельзя. Вы уверены, что хотите удалить свою учетную запись?',
-    'cancel-confirmation': 'Отмена',
+    'cancel-confirmation': 'Нет',
     'confirm-confirmation': 'Подтверждать',
     preferences: { units_metric: 'Метрика', units_customary: 'Американский обычай' },
     'reset-password-modal': { 'reset-button': 'Сбросить' },
@@ -120,7 +120,7 @@ export const app = {
       nudges: 'Подталкивание к вызову',
       'nudges-description':
         'Получайте советы, напоминания и подсказки, которые помогут вам достичь целей испытания.',
-      subscribe: 'Подписаться',
+      subscribe: 'Подписка',
       'subscribe-description': 'Получайте полезные письма о своих успехах.',
       language: 'Язык',
       units: 'Единицы измерения',

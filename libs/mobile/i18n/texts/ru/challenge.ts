@@ -20,7 +20,7 @@ export const challenge = {
   'seedlings-earned_other': 'Саженцы<br>заработано',
   actions: {
     skip: 'Пропускать',
-    'header-question': 'Что вы сделали осознанно?',
+    'header-question': 'Как вы позаботились о климате?',
     'header-actions': 'Действия испытания',
     'cta-continue': 'Продолжать',
   },
@@ -36,7 +36,7 @@ export const challenge = {
       'summary-trees':
         'Поздравляем! За <bold>{{duration}} дн.</bold> вы и ваши коллеги ({{participants}}) сократили выбросы примерно на <bold>{{estimatedCO2Reduction}} кг CO2</bold>. Заработано саженцев: <bold>{{seedlingsEarned}}</bold>, посажено деревьев: <bold>{{treesPlanted}}</bold>, выполнено действий: <bold>{{totalActions}}</bold>.',
       summary:
-        'На сайте за <bold>{{duration}}</bold> дн. Вы и ваши коллеги ({{participants}}) сократили выбросы примерно на <bold>{{estimatedCO2Reduction}}</bold>кг CO2 и восстановили <bold>{{sqmRestored}}</bold> кв. м земли. Заработанные саженцы: <bold>{{seedlingsEarned}}</bold>, завершенные акции: <bold>{{totalActions}}</bold>.',
+        'На сайте за <bold>{{duration}}</bold> дн. Вы и ваши коллеги ({{participants}}) сократили выбросы примерно на <bold>{{estimatedCO2Reduction}}</bold> кг CO2 и восстановили <bold>{{sqmRestored}}</bold> кв. м земли. Заработанные саженцы: <bold>{{seedlingsEarned}}</bold>, завершенные акции: <bold>{{totalActions}}</bold>.',
       'summary-sqm':
         'Поздравляем! За <bold>{{duration}} дн.</bold> вы и ваши коллеги ({{participants}}) сократили выбросы примерно на <bold>{{estimatedCO2Reduction}} кгCO2</bold> и восстановили <bold>{{sqmRestored}} кв. м</bold> земли. Заработанные саженцы: <bold>{{seedlingsEarned}}</bold>, завершенные акции: <bold>{{totalActions}}</bold>.',
       'challenge-end-subtitle': 'Эти итоги всегда можно найти в истории испытаний.',
@@ -54,14 +54,14 @@ export const challenge = {
       'rank-2': '{{name}} - <position>2 место!</position> 🏆',
       'rank-3': '{{name}} - <position>3-е место!</position> ✌️',
       'user-rank-other': 'заработано саженцев: {{seedlings}}!',
-      'user-rank-self': 'Поздравляем, вы заработали саженцев: {{seedlings}}!',
+      'user-rank-self': 'Поздравляем! Заработано саженцев: {{seedlings}}!',
       'team-rank-other': 'заработано саженцев на участника: {{seedlings}}!',
-      'team-rank-self': 'Поздравляем, ваша команда заработала саженцев на участника: {{seedlings}}!',
+      'team-rank-self': 'Поздравляем! Столько саженцев на участника заработала ваша команда: {{seedlings}}!',
     },
     'notification-setting': {
       'notification-title': 'Уведомления о ежедневном обзоре',
       'notification-tooltip':
-        'Каждый день в выбранное время вы будете получать напоминание о том, что пора сделать обзор. (Если вы еще не сделали его в этот день)',
+        'Каждый день в выбранное время вы будете получать напоминание о том, что пора сделать обзор (если вы его еще не сделали).',
       'toggle-text': 'Включить уведомления',
     },
   },
@@ -78,7 +78,7 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: '«{{challenge}}» вызов',
-    text: 'Вас ждет краткое знакомство с вызовом и 10\u00a0секунд, чтобы сделать сегодняшний обзор <bold>“{{challenge}}”</bold>',
+    text: 'Сначала вы кратко познакомитесь с вызовом, а затем за 10\u00a0секунд сделаете сегодняшний обзор <bold>“{{challenge}}”</bold>.',
     cta: 'Начать вызов',
   },
   'streak-overlay': {
@@ -141,7 +141,7 @@ export const challenge = {
   },
   'review-sheet': {
     heading: 'Сделайте сегодняшний обзор',
-    text: 'Привет, <bold>{{user}}!</bold> Уделите 10 секунд обзору <bold>«{{challenge}}»</bold> . Вперед!',
+    text: 'Привет, <bold>{{user}}!</bold> Уделите 10 секунд обзору <bold>«{{challenge}}»</bold>. Вперед!',
     cta: 'Сделайте обзор',
   },
   'tip-of-the-day': { header: 'Совет дня!', 'cta-got-it': 'Понятно' },

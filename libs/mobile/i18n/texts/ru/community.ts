@@ -4,7 +4,7 @@ import type { community as english } from '../en/community';
 export const community = {
   title: 'Сообщество',
   'team-leaderboard': { title: 'Таблица лидеров команды' },
-  'site-leaderboard': { title: 'Таблица лидеров сайта' },
+  'site-leaderboard': { title: 'Таблица лидеров сайтов' },
   'member-leaderboard': { title: 'Таблица лидеров участников' },
   'invite-members': { title: 'Пригласить участников' },
   'member-management': {
@@ -72,7 +72,7 @@ export const community = {
       heading: 'Создайте свою команду',
       action: 'Создать команду',
     },
-    'site-leaderboard': { heading: 'Таблица лидеров сайта' },
+    'site-leaderboard': { heading: 'Таблица лидеров сайтов' },
     'team-leaderboard': {
       heading: 'Таблица лидеров команды',
       'heading-tooltip': 'Сколько всего саженцев заработано командами каждого участка.',
@@ -112,34 +112,34 @@ export const community = {
     'name-fallback': 'Моя команда',
     content: 'Вы уверены, что хотите удалить эту команду?',
     'action-confirm': 'Подтверждать',
-    'action-cancel': 'Отмена',
+    'action-cancel': 'Нет',
   },
   'leave-team-confirmation': {
     'name-fallback': 'Моя команда',
     last: 'Вы уверены, что хотите покинуть эту команду? Вы ее последний участник, поэтому после вашего ухода она будет удалена.',
     content: 'Вы уверены, что хотите покинуть эту команду?',
     'action-confirm': 'Подтверждать',
-    'action-cancel': 'Отмена',
+    'action-cancel': 'Нет',
   },
   'remove-member-confirmation': {
     heading: 'Удалить участника',
-    content_one: 'Вы уверены, что хотите удалить {{member}} из этой команды?',
+    content_one: 'Вы уверены, что хотите удалить участника {{member}} из этой команды?',
     content_other: 'Вы уверены, что хотите удалить {{count}} участников из этой команды?',
-    'action-cancel': 'Отмена',
+    'action-cancel': 'Нет',
     'action-confirm': 'Подтверждать',
   },
   'invitation-modal': {
     caption:
-      'Эта команда находится на сайте <bold>{{site}}</bold> . <bold>Участников: {{membersCount}}</bold>. Сейчас команда проходит вызов <bold>«{{challenge}}»</bold>.',
+      'Эта команда находится на сайте <bold>{{site}}</bold>. <bold>Участников: {{membersCount}}</bold>. Сейчас команда проходит вызов <bold>«{{challenge}}»</bold>.',
     caption_noSite:
-      '<bold>Участников в команде: {{membersCount}}</bold> . Сейчас команда проходит вызов <bold>«{{challenge}}»</bold>.',
+      '<bold>Участников в команде: {{membersCount}}</bold>. Сейчас команда проходит вызов <bold>«{{challenge}}»</bold>.',
     caption_noChallenge:
-      'Эта команда находится на сайте <bold>{{site}}</bold> . В ней <bold>{{membersCount}} участника</bold>. Начните свой путь к устойчивому развитию вместе с {{teamName}}',
+      'Эта команда находится на сайте <bold>{{site}}</bold>. <bold>Участников: {{membersCount}}</bold>. Начните свой путь к устойчивому развитию вместе с командой {{teamName}}.',
     caption_NoChallengeNoSite:
-      '<bold>Участников в команде: {{membersCount}}</bold>. Начните свой путь к устойчивому развитию вместе с {{teamName}}',
+      '<bold>Участников в команде: {{membersCount}}</bold>. Начните свой путь к устойчивому развитию вместе с командой {{teamName}}.',
     title: 'Привет, {{name}}!',
     'subtitle-locked':
-      '{{referrerName}} пригласил вас в команду {{team}} , но теперь она заблокирована! Присоединиться к ней больше нельзя.',
+      '{{referrerName}} пригласил вас в команду {{team}}, но теперь она заблокирована! Присоединиться к ней больше нельзя.',
     subtitle: '{{referrerName}} приглашает вас в команду {{team}}!',
   },
 } satisfies Catalogue<typeof english, 'ru'>;

@@ -5,7 +5,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Пригласите членов вашей команды',
-    text: 'Отправьте людям прямую ссылку или пригласите их по электронной почте:',
+    text: 'Пригласите людей по прямой ссылке или по почте:',
     'cta-button': 'Далее',
     'heading-link': 'Прямая ссылка',
     'disabled-if-locked': '(недоступно, если команда заблокирована)',
@@ -32,7 +32,7 @@ export const onboarding = {
   },
   'change-site-confirmation': { title: 'Смена сайта' },
   'change-site': {
-    text: 'Вас пригласили на сайт {{currentSite}}. Вы уверены, что хотите перейти на {{newSite}}?',
+    text: 'Вас пригласили на сайт {{currentSite}}. Вы уверены, что хотите перейти на сайт {{newSite}}?',
     'cta-confirm': 'Подтвердить',
     'cta-cancel': 'Нет',
   },
@@ -72,12 +72,12 @@ export const onboarding = {
     'footer-team-on-rise': 'Эта команда набирает силу, и ваши способности ей очень пригодятся!',
     'footer-full-team':
       'В этой команде становится тесновато. Может быть, ваши таланты пригодятся другой команде?',
-    button: 'Присоединиться к {{teamName}}',
+    button: 'Вступить в команду {{teamName}}',
   },
   'join-team-screen': {
     title: 'Вместе лучше!',
     description:
-      'Это команды вашей компании. Выберите ту, где еще есть места, или создайте свою. Лучше всего, когда в команде 10-15 человек',
+      'Это команды вашей компании. Выберите ту, где еще есть места, или создайте свою. Лучше всего, когда в команде 10-15 человек.',
     'team-leaderboard': { action: 'Посмотреть все' },
   },
   company: {
@@ -88,7 +88,7 @@ export const onboarding = {
   'join-team-success-modal': {
     title: 'Поздравляем!',
     subtitle: 'Теперь вы член команды {{team}}!',
-    caption: 'Начните свой путь к устойчивому развитию с задания <bold>«{{challenge}}»</bold>',
+    caption: 'Начните свой путь к устойчивому развитию с задания <bold>«{{challenge}}»</bold>.',
     caption_noActiveChallenge: 'Начните свой путь к устойчивому развитию вместе с командой.',
     'cool-button': 'Начать вызов',
   },

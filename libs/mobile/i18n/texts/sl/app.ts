@@ -26,7 +26,7 @@ const HABITS = {
   knowYourLabels: 'Spoznaj oznake',
   lightsOff: 'Ugasni luči',
   newsletter: 'Glasilo Minimalist',
-  noMoreStandby: 'Nič več v pripravljenosti',
+  noMoreStandby: 'Povsem ugasni naprave',
   onlineStreamer: 'Zavestni Streamer',
   paperSaver: 'Paper Saver',
   recycling: 'Recikliraj odpadke',
@@ -54,16 +54,15 @@ export const app = {
       'Z obvestili boste aplikacijo izkoristili v celoti. Ostanite na tekočem in dovolite, da vas vodimo k boljšim navadam.',
     'notifications-cta-button': 'Omogoči',
     'notifications-not-now-button': 'Ne zdaj',
-    'app-value-proposition-title':
-      'Kaj pričakujete? S pravimi pričakovanji boste lahko res nekaj spremenili!',
+    'app-value-proposition-title': 'S pravimi pričakovanji lahko res nekaj spremenite!',
     'app-value-proposition-subtitle': 'Izberite eno od možnosti, da bo vaša izkušnja še prijetnejša:',
     'app-value-proposition-continue': 'Nadaljuj',
-    'app-value-proposition-1': 'Zabavati se s sodelavci',
-    'app-value-proposition-2': 'Izvedeti več o trajnosti',
-    'app-value-proposition-3': 'Pomagati podjetju do podnebnih ciljev',
+    'app-value-proposition-1': 'Zabava s sodelavci',
+    'app-value-proposition-2': 'Več znanja o trajnosti',
+    'app-value-proposition-3': 'Podjetje bliže podnebnim ciljem',
     'app-value-proposition-4': 'Vse našteto!',
     'join-team-overview': { title: 'Pregled ekipe' },
-    'all-site-teams': { title: 'Ekipe {{company}}' },
+    'all-site-teams': { title: 'Ekipe podjetja {{company}}' },
     'company-challenge-overlay': {
       explanation_one: 'Vaše podjetje je izbralo navade, ki se jih boste lotili skupaj.',
       explanation_other: 'Vaše podjetje je izbralo navade, ki se jih boste lotili skupaj.',
@@ -95,7 +94,7 @@ export const app = {
         'message_invalid-credential': '',
         'message_general-error': 'Ups, nekaj je šlo narobe. Poskusite znova!',
         'message_user-not-found':
-          'Računa s tem e-poštnim naslovom in geslom nismo našli. Želite namesto tega ustvariti nov račun?',
+          'Računa s tem e-poštnim naslovom in geslom nismo našli. Želite ustvariti nov račun?',
         'message_wrong-password': 'Napačen e-poštni naslov ali geslo. Poskusite znova!',
       },
     },
@@ -147,7 +146,7 @@ export const app = {
     'streak-title_one': '<bold>{{streak}}</bold>-dnevni niz',
     'streak-title_other': '<bold>{{streak}}</bold>-dnevni niz',
     'current-actions-screen': {
-      title: 'Trenutna izzivna dejanja',
+      title: 'Trenutna dejanja v izzivu',
       impact: '⬇️ -{{impact}} gCO2',
     },
     'deep-dive-screen': {

@@ -4,16 +4,16 @@ import type { challenge as english } from '../en/challenge';
 export const challenge = {
   'bottom-tab-label': 'Izziv',
   'team-position': 'Uvrstitev ekipe: <bold>{{teamPosition}}</bold>',
-  'total-teams_one': 'Med <bold>{{teams}}</bold> ekipo',
-  'total-teams_other': 'Med vsemi <bold>{{teams}}</bold> ekipami',
+  'total-teams_one': 'Izmed <bold>{{teams}}</bold> ekipe',
+  'total-teams_other': 'Izmed vseh <bold>{{teams}}</bold> ekip',
   'team-progress': 'Ekipni napredek',
   'average-seedlings-earned_one': 'Povprečno<br>zaslužena<br>sadika',
   'average-seedlings-earned_other': 'Povprečno<br>zaslužene<br>sadike',
   'your-progress': 'Vaš napredek',
   'challenge-rules_one':
-    '• Ohranite svoj niz, da pridobite več kreditov za sadike in obnovite več gozdnih površin (1 m² = {{cost}} kreditov za sadike).<br>• Cilj izziva je zaslužiti čim več sadik. <br>• Nizi med vikendom mirujejo',
+    '• Ohranjajte svoj niz, da pridobite več kreditov za sadike in obnovite več gozdnih površin (1 m² = {{cost}} kreditov za sadike).<br>• Cilj izziva je zaslužiti čim več sadik. <br>• Nizi med vikendom mirujejo.',
   'challenge-rules_other':
-    '• Ohranite svoj niz, da pridobite več kreditov za sadike in obnovite več gozdnih površin (1 m² = {{cost}} kreditov za sadike).<br>• Cilj izziva je zaslužiti čim več sadik. <br>• Nizi med vikendom mirujejo',
+    '• Ohranjajte svoj niz, da pridobite več kreditov za sadike in obnovite več gozdnih površin (1 m² = {{cost}} kreditov za sadike).<br>• Cilj izziva je zaslužiti čim več sadik. <br>• Nizi med vikendom mirujejo.',
   'seedlings-earned_one': 'Zaslužena<br>sadika',
   'seedlings-earned_other': 'Zaslužene<br>sadike',
   actions: {
@@ -26,8 +26,8 @@ export const challenge = {
   'challenge-screen': {
     dates: 'Trajanje: <date>{{duration}}</date>',
     'members-screen': 'člani',
-    'team-number-text_one': '+ {{remainingMembers}} članov',
-    'team-number-text_other': '+ {{remainingMembers}} članov',
+    'team-number-text_one': 'Drugi člani: {{remainingMembers}}',
+    'team-number-text_other': 'Drugi člani: {{remainingMembers}}',
     'challenge-description': 'Opis: <p>{{content}}</p>',
     'history-details': {
       'challenge-end-title': 'Izziv se je končal',
@@ -47,7 +47,7 @@ export const challenge = {
       'seedling-progress-title': 'Napredek sadik',
       'team-seedling-progress-subtitle': '',
       'company-seedling-progress-subtitle': '',
-      'site-seedling-progress-subtitle': 'Spletna stran<br>Napredek<br>sadik',
+      'site-seedling-progress-subtitle': 'Spletna stran:<br>napredek<br>sadik',
       'rank-1': '{{name}} - <position>1. mesto!</position> 👑',
       'rank-2': '{{name}} - <position>2. mesto!</position> 🏆',
       'rank-3': '{{name}} - <position>3. mesto!</position> ✌️',
@@ -59,7 +59,7 @@ export const challenge = {
     'notification-setting': {
       'notification-title': 'Obvestila o dnevnem pregledu',
       'notification-tooltip':
-        'Vsak dan boste ob izbranem času prejeli opomnik, da pregledate svoj napredek. (Razen če ste ga tisti dan že pregledali)',
+        'Vsak dan boste ob izbranem času prejeli opomnik, da pregledate svoj napredek (razen če ste ga tisti dan že pregledali).',
       'toggle-text': 'Omogoči obvestila',
     },
   },
@@ -80,19 +80,18 @@ export const challenge = {
     cta: 'Začnite izziv',
   },
   'streak-overlay': {
-    rule_1_seedling: 'Ti si neverjeten! Ohranite svoj niz, da boste še naprej služili po 3 sadike na oceno!',
-    rule_2_seedling:
-      'Ste v 2-dnevnem nizu. Opravite pregled tudi jutri in začnite služiti po 2 sadiki na oceno.',
+    rule_1_seedling: 'Ti si neverjeten! Ohranite svoj niz in še naprej zaslužite po 3 sadike na oceno!',
+    rule_2_seedling: 'Ste v 2-dnevnem nizu. Opravite pregled tudi jutri in zaslužite po 2 sadiki na oceno.',
     rule_3_seedling:
-      'Ste v {{streak}}-dnevnem nizu. Dosezite {{third}}-dnevni niz in začnite služiti po 3 sadike na pregled.',
+      'Ste v {{streak}}-dnevnem nizu. Dosezite {{third}}-dnevni niz in zaslužite po 3 sadike na pregled.',
     title: 'Odlično!',
-    text: 'Streaks povečajo vaše dnevne nagrade s sadikami!',
+    text: 'Streaks povečujejo vaše dnevne nagrade v sadikah!',
     cta: 'Nadaljuj',
   },
   'no-challenge': {
     heading: 'Ni aktivnega izziva',
     'heading-card': 'Ni izziva',
-    text: 'Za vas trenutno ni načrtovanih izzivov. Če želite še naprej vplivati na okolje, se pogovorite z ekipo za trajnost v svojem podjetju.',
+    text: 'Za vas trenutno ni načrtovanih izzivov. Če želite še naprej imeti pozitiven vpliv, se pogovorite z ekipo za trajnost v svojem podjetju.',
   },
   'reflection-sheet': {
     text: 'Vzemite si 10 sekund za razmislek o svojem vedenju in opravite pregled.',

@@ -130,16 +130,16 @@ export const community = {
   },
   'invitation-modal': {
     caption:
-      'To je ekipa <bold>{{membersCount}} članov</bold> s spletnega mesta <bold>{{site}}</bold>. Trenutno izvaja izziv <bold>“{{challenge}}”</bold>.',
+      'To je ekipa <bold>{{membersCount}} članov</bold> s spletnega mesta <bold>{{site}}</bold>. Trenutno sodeluje v izzivu <bold>“{{challenge}}”</bold>.',
     caption_noSite:
-      'To je ekipa <bold>{{membersCount}} članov</bold>. Trenutno izvaja izziv <bold>“{{challenge}}”</bold>.',
+      'To je ekipa <bold>{{membersCount}} članov</bold>. Trenutno sodeluje v izzivu <bold>“{{challenge}}”</bold>.',
     caption_noChallenge:
-      'To je ekipa <bold>{{membersCount}} članov</bold> s spletnega mesta <bold>{{site}}</bold>. Začnite svojo trajnostno pot z ekipo {{teamName}}',
+      'To je ekipa <bold>{{membersCount}} članov</bold> s spletnega mesta <bold>{{site}}</bold>. Začnite svojo trajnostno pot z ekipo {{teamName}}.',
     caption_NoChallengeNoSite:
-      'To je ekipa <bold>{{membersCount}} članov</bold>. Začnite svojo trajnostno pot z ekipo {{teamName}}',
+      'To je ekipa <bold>{{membersCount}} članov</bold>. Začnite svojo trajnostno pot z ekipo {{teamName}}.',
     title: 'Živjo, {{name}}!',
     'subtitle-locked':
-      '{{referrerName}} vas je povabil v ekipo {{team}}, ki pa je zdaj zaklenjena! Tej ekipi se ne morete več pridružiti.',
+      '{{referrerName}} vas je povabil v ekipo {{team}}, ki pa je zdaj zaklenjena! Zato se ji ne morete več pridružiti.',
     subtitle: '{{referrerName}} vas vabi, da se pridružite ekipi {{team}}!',
   },
 } satisfies Catalogue<typeof english, 'sl'>;

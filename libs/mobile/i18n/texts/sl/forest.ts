@@ -20,18 +20,16 @@ const SITES = {
 };
 const RUEGEN = { ruegen_1: 'v Rügenu 1', ruegen_2: 'v Rügenu 2' };
 
-const treesIn = <Unit extends string>(unit: Unit, shown: string) => ({
-  ...family(
-    TREE_PROJECTS,
-    `trees-in-*-${unit}_one`,
-    (place) => `<bold>{{treesPlanted}}</bold> Drevo ${place} <bold>· {{CO2Removed}} ${shown}</bold>`,
-  ),
-  ...family(
-    TREE_PROJECTS,
-    `trees-in-*-${unit}_other`,
-    (place) => `<bold>{{treesPlanted}}</bold> Drevesa ${place} <bold>· {{CO2Removed}} ${shown}</bold>`,
-  ),
-});
+const treesIn = <Unit extends string>(unit: Unit, shown: string) => {
+  const row = (trees: string) => (place: string) =>
+    `<bold>{{treesPlanted}}</bold> ${trees} ${place} <bold>· {{CO2Removed}} ${shown}</bold>`;
+  return {
+    ...family(TREE_PROJECTS, `trees-in-*-${unit}_one`, row('drevo')),
+    ...family(TREE_PROJECTS, `trees-in-*-${unit}_two`, row('drevesi')),
+    ...family(TREE_PROJECTS, `trees-in-*-${unit}_few`, row('drevesa')),
+    ...family(TREE_PROJECTS, `trees-in-*-${unit}_other`, row('dreves')),
+  };
+};
 
 const landIn = <Unit extends string>(unit: Unit) => ({
   ...family(
@@ -77,7 +75,7 @@ export const forest = {
     heading: 'Povzetek gozda {{username}}',
     'heading-fallback': 'Povzetek vašega gozda',
     'content-no-trees':
-      'Posadili niste še nobenega drevesa.<br />Zaslužite ali kupite sadike, da vaš gozd začne rasti in uravnoteži vaše emisije! <br />Ko začnete, boste tukaj našli pregled posajenih dreves.',
+      'Posadili še niste nobenega drevesa.<br />Zaslužite ali kupite sadike, da vaš gozd začne rasti in uravnoteži vaše emisije! <br />Ko začnete, boste tukaj našli pregled posajenih dreves.',
     'action-visit': 'Obišči',
     'heading-buy-seedlings': 'Kupite sadike za odstranjevanje CO2',
     'seedling-product-discount': '{{discount, percent}} Popust',
@@ -112,7 +110,7 @@ export const forest = {
     'heading-fallback': 'Povzetek vaše obnove',
     content: '<p>Živjo! Oglejte si, kako napreduje vaša obnovitvena pot in kako velik je vaš vpliv!</p>',
     'content-nothing-restored':
-      '<p>Obnovili niste še nobenega habitata.</p><p>Vsak dan opravite pregled, zaslužite prvih 7 sadik in začnite svojo obnovitveno pot!</p><p>Ko boste obnovili nekaj habitatov, boste tukaj našli njihov pregled.</p>',
+      '<p>Obnovili še niste nobenega habitata.</p><p>Vsak dan opravite pregled, zaslužite prvih 7 sadik in začnite svojo obnovitveno pot!</p><p>Ko boste obnovili nekaj habitatov, boste tukaj našli njihov pregled.</p>',
     kpis: {
       'carbon-captured': 'Zajet<br>ogljik',
       'carbon-captured-kg': '{{carbonCaptured}} kg CO₂',
@@ -135,7 +133,7 @@ export const forest = {
     title: 'Projekti',
     heading: 'O naših projektih',
     content:
-      '<p>Oglejte si vse projekte za obnovo biotske raznovrstnosti, ki jih lahko podprete na sylva.</p><p>Sadite drevesa in obnavljajte opustošene gozdove, da še povečate svoj vpliv na okolje.</p><p>Vse projekte vodi naš ekskluzivni partner za sajenje <zuzeLink>Zuze Reforestation Projects</zuzeLink>. Zuze je vodilna neprofitna organizacija z izjemnim poslanstvom! Eno drevo stane {{seedlingCost}} sadik.</p>',
+      '<p>Oglejte si vse projekte za obnovo biotske raznovrstnosti, ki jih lahko podprete na sylva.</p><p>Sadite drevesa in obnavljajte opustošene gozdove, da bo vaš pozitivni vpliv na okolje še večji.</p><p>Vse projekte vodi naš ekskluzivni partner za sajenje <zuzeLink>Zuze Reforestation Projects</zuzeLink>. Zuze je vodilna neprofitna organizacija z izjemnim poslanstvom! Eno drevo stane {{seedlingCost}} sadik.</p>',
     'warning-planting-disabled': 'Sajenje v tem projektu trenutno ni mogoče.',
     'kpi-planted-total': 'Posajena drevesa: <bold>{{plantedTreesByAllUsers}}</bold>',
     'kpi-restored-total': 'Skupaj obnovljeno: <bold>{{plantedTreesByAllUsers}}</bold> m²',
@@ -183,8 +181,8 @@ export const forest = {
   'planted-tree-modal': {
     heading: 'Super!',
     'heading-rspb': 'Odlično!',
-    text: 'Začnejo kot sadike, ki zrastejo v zrela drevesa. Letos bodo odstranila <bold>{{amount}} kg</bold> CO2!',
-    'text-rspb': 'V ta namen ste porabili <bold>{{amount}}</bold> od svojih sadik.',
+    text: 'Iz sadik zrastejo zrela drevesa. Letos bodo odstranila <bold>{{amount}} kg</bold> CO2!',
+    'text-rspb': 'V ta namen ste porabili <bold>{{amount}}</bold> svojih sadik.',
     ...family(TREE_PROJECTS, 'heading_*', (place) => `Posadili ste {{amount}}🌳 ${place}`),
     ...family(RUEGEN, 'heading_*', (place) => `Posadili ste {{amount}} 🌱 ${place}`),
     ...family(
@@ -202,7 +200,7 @@ export const forest = {
     heading: 'Super!',
     'subheading-redeamed': 'Izkoristili ste {{seedlings}} 🌱',
     'subheading-purchased': 'Kupili ste {{seedlings}} 🌱',
-    text: 'S porabo {{amount}} sadik posadite do {{trees}} dreves, ki lahko vsako leto vežejo <bold>{{co2}} kg</bold> CO2!',
+    text: 'Za {{amount}} sadik posadite do {{trees}} dreves, ki lahko vsako leto vežejo <bold>{{co2}} kg</bold> CO2!',
   },
   trees: {
     'loading-error': 'Zaradi nepričakovane napake podatki žal niso na voljo',
@@ -252,7 +250,7 @@ export const forest = {
       footnotes: footnotes['planting-locations'],
     },
     'trees-safety': {
-      heading: 'Kako so vaša drevesa zavarovana?',
+      heading: 'Kako varujemo vaša drevesa?',
       content:
         '<p>Ljudje, ki drevesa sadijo, živijo ob njih in se s skrbjo zanje tudi preživljajo.</p><p>Čuvaji iz okoliških vasi varujejo mlade gozdove pred ognjem, pašo in sečnjo.¹</p><p>Nekatere sadike ne preživijo. Zato jih posadimo več, kot jih štejemo, da vaše drevo zares stoji.</p>',
       footnotes: footnotes['trees-safety'],
@@ -281,9 +279,9 @@ export const forest = {
       footnotes: footnotes['nine-boundaries'],
     },
     'why-plant': {
-      heading: 'Zakaj bi morali saditi drevesa?',
+      heading: 'Zakaj saditi drevesa?',
       content:
-        '<p>Ker to deluje in ker lahko začnemo že danes.</p><p>Gozdovi vsrkajo dober del CO₂, ki ga ljudje izpustimo vsako leto.¹</p><p>So dom večine kopenskih živali in rastlin.²</p><p>Hladijo zrak, prinašajo dež in zadržijo zemljo, ko dež pride.³</p><p>Mnogim milijonom ljudi pa dajejo hrano, zdravila in delo.⁴</p>',
+        '<p>Ker pomaga in ker lahko začnemo že danes.</p><p>Gozdovi vsrkajo dober del CO₂, ki ga ljudje izpustimo vsako leto.¹</p><p>So dom večine kopenskih živali in rastlin.²</p><p>Hladijo zrak, prinašajo dež in zadržijo zemljo, ko dež pride.³</p><p>Mnogim milijonom ljudi pa dajejo hrano, zdravila in delo.⁴</p>',
       footnotes: footnotes['why-plant'],
     },
   },

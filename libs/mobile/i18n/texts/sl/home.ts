@@ -6,7 +6,7 @@ export const home = {
   'heading-username': 'Živjo, {{name}}🌱',
   heading: 'Živjo 🌱!',
   paragraph:
-    'Lepo te je videti! Tukaj vas čaka nekaj posodobitev, zanimivih člankov, poročil in spodbud, ki bodo vašo pot do manjšega ogljičnega odtisa naredile veliko bolj razgibano.',
+    'Lepo te je videti! Tukaj vas čaka nekaj posodobitev, zanimivih člankov, poročil in spodbud, ki bodo popestrili vašo pot do manjšega ogljičnega odtisa.',
   'article-modal': {
     heading: 'Preusmeritev na članek ...',
     text: 'Ko končate, se vrnite v aplikacijo in prevzemite svojo nagrado.',

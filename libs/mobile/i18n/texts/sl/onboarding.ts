@@ -67,7 +67,7 @@ export const onboarding = {
     'cta-button': 'Potrdi',
   },
   'join-team-overview-screen': {
-    'footer-no-members': 'Ti boš prvi član te ekipe, zato ne pozabi povabiti prijateljev!',
+    'footer-no-members': 'Prvi član te ekipe boš ti, zato ne pozabi povabiti prijateljev!',
     'footer-small-team': 'Ta ekipa je za zdaj majhna, zato imate lahko v njej še posebno velik vpliv!',
     'footer-team-on-rise': 'Ta ekipa je v vzponu in vaše sposobnosti bi ji prišle zelo prav!',
     'footer-full-team': 'V tej ekipi postaja malo tesno. Morda bi vaši talenti prišli prav kateri drugi?',
@@ -76,7 +76,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Skupaj je bolje!',
     description:
-      'Tukaj so ekipe vašega podjetja. Izberite ekipo, ki ima še prosta mesta, ali ustvarite svojo. Idealna ekipa ima 10-15 članov',
+      'Tukaj so ekipe vašega podjetja. Izberite ekipo, ki ima še prosta mesta, ali ustvarite svojo. Idealna ekipa ima 10-15 članov.',
     'team-leaderboard': { action: 'Poglej vse' },
   },
   company: {
@@ -85,7 +85,7 @@ export const onboarding = {
   'join-team-success-modal': {
     title: 'Čestitke!',
     subtitle: 'Zdaj ste član ekipe {{team}}!',
-    caption: 'Pripravite se na začetek svoje trajnostne poti z izzivom <bold>“{{challenge}}”</bold>',
+    caption: 'Pripravite se na začetek svoje trajnostne poti z izzivom <bold>“{{challenge}}”</bold>.',
     caption_noActiveChallenge: 'Pripravite se na začetek trajnostne poti s svojo ekipo.',
     'cool-button': 'Začnite izziv',
   },

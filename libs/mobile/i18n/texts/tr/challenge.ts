@@ -2,11 +2,11 @@ import type { Catalogue } from '../catalogue';
 import type { challenge as english } from '../en/challenge';
 
 const RULES =
-  '• Serinizi koruyun, daha çok fide kredisi kazanın ve daha çok orman arazisi yenileyin (1 m² = {{cost}} fide kredisi).<br>• Mücadelenin amacı olabildiğince çok fidan kazanmaktır.<br>• Seriler hafta sonu duraklatılır';
+  '• Serinizi koruyun, daha çok fide kredisi kazanın ve daha çok orman arazisi yenileyin (1 m² = {{cost}} fide kredisi).<br>• Mücadelenin amacı olabildiğince çok fidan kazanmaktır.<br>• Seriler hafta sonu duraklatılır.';
 
 export const challenge = {
   'bottom-tab-label': 'Meydan okumak',
-  'team-position': '<bold>{{teamPosition}}</bold> Takım Sırası',
+  'team-position': 'Takım Sırası: <bold>{{teamPosition}}</bold>',
   'total-teams_one': '<bold>{{teams}}</bold> Takım Arasında',
   'total-teams_other': 'Tüm <bold>{{teams}}</bold> Takım Arasında',
   'team-progress': 'Takım İlerlemesi',
@@ -33,11 +33,11 @@ export const challenge = {
     'history-details': {
       'challenge-end-title': 'Mücadele sona erdi',
       'summary-trees':
-        'Tebrikler! <bold>{{duration}} günde</bold> siz ve iş arkadaşlarınızdan {{participants}} kişi <bold>{{seedlingsEarned}} fidan</bold> kazandınız, yaklaşık <bold>{{estimatedCO2Reduction}} kgCO2</bold> azalttınız, <bold>{{treesPlanted}} ağaç</bold> diktiniz ve <bold>{{totalActions}} eylem</bold> tamamladınız.',
+        'Tebrikler! <bold>{{duration}} günde</bold> siz ve iş arkadaşlarınızdan {{participants}} kişi <bold>{{seedlingsEarned}} fidan</bold> kazandınız, yaklaşık <bold>{{estimatedCO2Reduction}} kgCO2</bold> emisyonu önlediniz, <bold>{{treesPlanted}} ağaç</bold> diktiniz ve <bold>{{totalActions}} eylem</bold> tamamladınız.',
       summary:
-        '<bold>{{duration}}</bold> günde siz ve iş arkadaşlarınızdan {{participants}} kişi <bold>{{seedlingsEarned}}</bold> fidan kazandınız, yaklaşık <bold>{{estimatedCO2Reduction}}</bold> kgCO2 azalttınız, <bold>{{sqmRestored}}</bold> metrekare arazi yenilediniz ve <bold>{{totalActions}}</bold> eylem tamamladınız.',
+        '<bold>{{duration}}</bold> günde siz ve iş arkadaşlarınızdan {{participants}} kişi <bold>{{seedlingsEarned}}</bold> fidan kazandınız, yaklaşık <bold>{{estimatedCO2Reduction}}</bold> kgCO2 emisyonu önlediniz, <bold>{{sqmRestored}}</bold> metrekare arazi yenilediniz ve <bold>{{totalActions}}</bold> eylem tamamladınız.',
       'summary-sqm':
-        'Tebrikler! <bold>{{duration}} günde</bold> siz ve meslektaşlarınızdan {{participants}} kişi <bold>{{seedlingsEarned}} fidan</bold> kazandınız, yaklaşık <bold>{{estimatedCO2Reduction}} kgCO2</bold> azalttınız, <bold>{{sqmRestored}} metrekare</bold> arazi yenilediniz ve <bold>{{totalActions}} eylem</bold> tamamladınız.',
+        'Tebrikler! <bold>{{duration}} günde</bold> siz ve iş arkadaşlarınızdan {{participants}} kişi <bold>{{seedlingsEarned}} fidan</bold> kazandınız, yaklaşık <bold>{{estimatedCO2Reduction}} kgCO2</bold> emisyonu önlediniz, <bold>{{sqmRestored}} metrekare</bold> arazi yenilediniz ve <bold>{{totalActions}} eylem</bold> tamamladınız.',
       'challenge-end-subtitle': 'Bu özeti her zaman meydan okuma geçmişinde bulabilirsiniz.',
       'personal-title': 'Kişisel Başarılar',
     },
@@ -60,8 +60,8 @@ export const challenge = {
     'notification-setting': {
       'notification-title': 'Günlük İnceleme Bildirimleri',
       'notification-tooltip':
-        'İlerlemenizi gözden geçirmeniz için her gün seçtiğiniz saatte hatırlatma bildirimi alırsınız. (O gün incelemenizi yaptıysanız gelmez)',
-      'toggle-text': 'Bildirimleri Etkinleştir',
+        'İlerlemenizi gözden geçirmeniz için her gün seçtiğiniz saatte hatırlatma bildirimi alırsınız (o gün incelemenizi yaptıysanız gelmez).',
+      'toggle-text': 'Bildirimleri Aç',
     },
   },
   challenge: {
@@ -77,15 +77,15 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: '“{{challenge}}” Mücadelesi',
-    text: 'Önce mücadeleyi kısaca tanıyacak, ardından bugünkü <bold>"{{challenge}}"</bold> incelemenizi 10 saniyede tamamlayacaksınız',
+    text: 'Önce mücadeleyi kısaca tanıyacak, ardından bugünkü <bold>"{{challenge}}"</bold> incelemenizi 10 saniyede tamamlayacaksınız.',
     cta: 'Mücadeleyi Başlat',
   },
   'streak-overlay': {
     rule_1_seedling: 'Harikasınız! İnceleme başına 3 fidan kazanmaya devam etmek için serini koru!',
     rule_2_seedling:
-      '2 günlük bir seridesiniz; inceleme başına 2 fidan kazanmaya başlamak için yarın da inceleme yapın.',
+      '2 günlük bir seriniz var; inceleme başına 2 fidan kazanmaya başlamak için yarın da inceleme yapın.',
     rule_3_seedling:
-      '{{streak}} günlük bir seridesiniz; inceleme başına 3 fidan kazanmaya başlamak için {{third}} günlük seriye ulaşın.',
+      '{{streak}} günlük bir seriniz var; inceleme başına 3 fidan kazanmaya başlamak için {{third}} günlük seriye ulaşın.',
     title: 'Harika İş!',
     text: 'Seriler günlük fidan ödüllerinizi artırır!',
     cta: 'Devam etmek',
@@ -93,17 +93,17 @@ export const challenge = {
   'no-challenge': {
     heading: 'Aktif Mücadele Yok',
     'heading-card': 'Mücadele Yok',
-    text: 'Şu anda sizin için planlanmış bir mücadele yok. Etki yaratmaya devam etmek istiyorsanız şirketinizin sürdürülebilirlik ekibiyle konuşmayı düşünün.',
+    text: 'Şu anda sizin için planlanmış bir mücadele yok. Etki yaratmaya devam etmek istiyorsanız şirketinizin sürdürülebilirlik ekibiyle görüşebilirsiniz.',
   },
   'reflection-sheet': {
-    text: 'Davranışınız üzerine düşünmek ve onu gözden geçirmek için 10 saniye ayırın.',
+    text: 'Davranışlarınızı düşünüp gözden geçirmek için 10 saniye ayırın.',
     'cta-no': 'HAYIR',
     'cta-yes': 'Evet',
   },
   'upcoming-challenge': {
     heading: 'Yaklaşan Mücadele',
     subheading: 'Mücadelenin Başlamasına Kalan Süre:',
-    'text-notifications-disabled': 'Mücadeleyle ilgili bildirimleri etkinleştirmek için bu düğmeye basın.',
+    'text-notifications-disabled': 'Mücadeleyle ilgili bildirimleri açmak için bu düğmeye basın.',
     cta: 'Bana Haber Ver',
     'text-notifications-enabled': 'Yarışma başladığında size haber vereceğiz.',
   },
@@ -118,10 +118,10 @@ export const challenge = {
     seedlings_one: '{{amount}} Fide',
     seedlings_other: '{{amount}} Fide',
     'cta-restore': 'Eski haline getirmek',
-    'cta-plant': 'Bitki',
+    'cta-plant': 'Ağaç Dik',
     'cta-great': 'Harika',
     'explanation-welcome-reward':
-      'Mükemmel! Günlük katılımınız için fidanla ödüllendirildiniz. Hoş geldin hediyesi olarak ilk metrekare arazinizi yenilemeniz için fazladan fidan alıyorsunuz!',
+      'Mükemmel! Günlük katılımınız için fidanla ödüllendirildiniz. Hoş geldin hediyesi olarak ilk metrekarenizi yenilemeniz için fazladan fidan alıyorsunuz!',
     explanation:
       "Mükemmel! Günlük katılımınız için fidanla ödüllendirildiniz. 1 m²'lik araziyi yenilemek için {{smallestCost}} fidan kazanın!",
     'explanation-trees-welcome-reward':

@@ -52,20 +52,20 @@ export const common = {
       'android-blocked': {
         title: "Sylva'nın resim çekmesine ve video kaydetmesine izin verilsin mi?",
         message:
-          'Kredi kartınızı tarayarak daha kolay satın alma yapmanızı sağlar. Ayarlarda kamera iznini yapılandırabilirsiniz.',
+          'Kredi kartınızı tarayarak daha kolay alışveriş yapmanızı sağlar. Ayarlarda kamera iznini yapılandırabilirsiniz.',
         'dismiss-button': 'İzin Verme',
         'grant-button': 'Ayarlarda izin ver',
       },
       'ios-blocked': {
         title: '“sylva” Kameraya Erişmek İstiyor',
         message:
-          "Kredi kartınızı tarayarak daha kolay satın alma yapmanızı sağlar. Kamera erişimini Ayarlar'da yapılandırabilirsiniz.",
+          "Kredi kartınızı tarayarak daha kolay alışveriş yapmanızı sağlar. Kamera erişimini Ayarlar'da yapılandırabilirsiniz.",
         'dismiss-button': 'İzin Verme',
         'grant-button': "Ayarlar'da izin ver",
       },
       android: {
         title: "Sylva'nın resim çekmesine ve video kaydetmesine izin verilsin mi?",
-        message: 'Kredi kartınızı tarayarak daha kolay satın alma yapmanızı sağlar.',
+        message: 'Kredi kartınızı tarayarak daha kolay alışveriş yapmanızı sağlar.',
         'dismiss-button': 'İzin Verme',
         'grant-button': 'İzin ver',
       },

@@ -8,7 +8,7 @@ export const community = {
   'member-leaderboard': { title: 'Üye Skor Tablosu' },
   'invite-members': { title: 'Üyeleri Davet Edin' },
   'member-management': {
-    title: 'Üyeleri Yönetin',
+    title: 'Üyeler',
     'team-lead-success_one': 'Başarı! {{leader}} Takım Lideri oldu!',
     'team-lead-success_other': 'Başarı! {{count}} üye Takım Lideri oldu!',
     'name-team-lead': '{{name}} (Takım Lideri)',
@@ -131,9 +131,9 @@ export const community = {
     caption_noSite:
       'Bu ekibin <bold>{{membersCount}} Üyesi</bold> var ve şu anda <bold>"{{challenge}}"</bold> mücadelesini sürdürüyor.',
     caption_noChallenge:
-      'Bu ekip <bold>{{site}}</bold> Sitesindedir. Bu ekibin <bold>{{membersCount}} Üyesi</bold> var. Sürdürülebilirlik yolculuğunuza {{teamName}} ile başlayın',
+      'Bu ekip <bold>{{site}}</bold> Sitesindedir. Bu ekibin <bold>{{membersCount}} Üyesi</bold> var. Sürdürülebilirlik yolculuğunuza {{teamName}} ile başlayın.',
     caption_NoChallengeNoSite:
-      'Bu ekibin <bold>{{membersCount}} Üyesi</bold> var. Sürdürülebilirlik yolculuğunuza {{teamName}} ile başlayın',
+      'Bu ekibin <bold>{{membersCount}} Üyesi</bold> var. Sürdürülebilirlik yolculuğunuza {{teamName}} ile başlayın.',
     title: 'Merhaba {{name}}!',
     'subtitle-locked':
       '{{referrerName}} sizi {{team}} ekibine katılmaya davet etti, ancak ekip artık kilitli! Bu ekibe katılamazsınız.',

@@ -65,7 +65,7 @@ export const forest = {
   title: 'Orman',
   'title-rspb': 'Restorasyon',
   'no-map': 'Tarayıcınız haritayı çizemiyor. Ormandaki diğer her şey harita olmadan da çalışır.',
-  'check-mark': 'Ne kadar büyüdüğünü görmek için ağaca tıklayın!',
+  'check-mark': 'Ne kadar büyüdüğünü görmek için ağaca dokunun!',
   'not-enough-seedlings-modal-heading': 'Hata!',
   'not-enough-seedlings-modal-subheading': 'Yenilemek İçin Yeterli Fidanınız Yok',
   'not-enough-seedlings-modal-trees-subheading': 'Ağaç Dikmek İçin Yeterli Fidanınız Yok',
@@ -140,7 +140,7 @@ export const forest = {
     title: 'Projeler',
     heading: 'Projelerimiz Hakkında',
     content:
-      "<p>Sylva'da destekleyebileceğiniz tüm biyoçeşitlilik restorasyonu projelerine göz atın.</p><p>Çevre üzerindeki etkinizi daha da artırmak için ağaç dikin ve tahrip olmuş ormanları restore edin.</p><p>Tüm projeleri, yalnızca bizimle çalışan dikim ortağımız <zuzeLink>Zuze Ağaçlandırma Projeleri</zuzeLink> yürütüyor. Zuze, harika bir misyonu olan, alanında öncü, kâr amacı gütmeyen bir kuruluştur! Bir ağaç dikmek için {{seedlingCost}} fidan harcayın.</p>",
+      "<p>Sylva'da destekleyebileceğiniz tüm biyoçeşitlilik restorasyonu projelerine göz atın.</p><p>Çevre üzerindeki etkinizi daha da artırmak için ağaç dikin ve tahrip olmuş ormanları restore edin.</p><p>Tüm projeleri tek dikim ortağımız olan <zuzeLink>Zuze Ağaçlandırma Projeleri</zuzeLink> yürütüyor. Zuze, harika bir misyonu olan, alanında öncü, kâr amacı gütmeyen bir kuruluştur! Bir ağaç dikmek için {{seedlingCost}} fidan harcayın.</p>",
     'warning-planting-disabled': 'Bu projede şu anda dikim yapılamıyor.',
     'kpi-planted-total': '<bold>{{plantedTreesByAllUsers}}</bold> ağaç dikildi',
     'kpi-restored-total': 'Toplam <bold>{{plantedTreesByAllUsers}}</bold> m² restore edilmiş',
@@ -151,9 +151,9 @@ export const forest = {
     'action-restore': 'Eski haline getirmek',
     'heading-haiti': "Haiti'de Yok Olan Ormanları Restore Edin",
     'heading-madagascar': "Madagaskar'da Mangrov Yetiştirin",
-    'heading-nepal': "Nepal'de Ormanları Yeniden Yeşerten Köylü Çiftçileri Destekleyin",
+    'heading-nepal': "Nepal'de Ormanları Yeniden Yeşerten Çiftçileri Destekleyin",
     'heading-indonesia': "Endonezya'da Palm Yağı Üretiminin Tahrip Ettiği Ormanları Restore Edin",
-    'heading-mozambique': "Mozambik'te Ormansızlaşmanın Durdurulmasına Yardım Edin",
+    'heading-mozambique': "Mozambik'te Ormansızlaşmayı Durdurmaya Yardım Edin",
     'heading-kenya': "Kenya'da Yaban Hayatı Koridorlarını Restore Edin",
     'heading-nicaragua': "Nikaragua'da Tarımsal Ormancılık Projelerini Destekleyin",
     'heading-honduras': "Honduras'ta Yok Olan Ormanları Restore Edin",
@@ -215,7 +215,7 @@ export const forest = {
   'purchased-seedlings-modal': {
     heading: 'Mükemmel!',
     'subheading-redeamed': 'Kuponunuzu Kullandınız: {{seedlings}} 🌱 ',
-    'subheading-purchased': 'Satın aldınız: {{seedlings}} 🌱 ',
+    'subheading-purchased': '{{seedlings}} 🌱 satın aldınız ',
     text: '{{amount}} fidan harcayarak yılda <bold>{{co2}} kg</bold> CO2 tutabilen {{trees}} ağaç dikin!',
   },
   trees: {
@@ -236,7 +236,7 @@ export const forest = {
     'trees-balance-emission': {
       heading: 'Ağaçlar emisyonlarınızı nasıl dengeleyebilir?',
       content:
-        "<p>Ağaçlar karbondioksiti solur; odunlarını, köklerini ve yapraklarını ondan oluşturur. Aldıkları karbondioksit, ağaçlar ayakta kaldığı sürece havaya karışmaz.</p><p>Diktiğiniz her fidan, önümüzdeki 25 yıl boyunca yılda ortalama 12,5 kg kadar CO2 temizleyen bir ağaca dönüşür.</p><p>Bunu yıllık ayak izinizden düşeriz. Yine de CO2'nin en iyisi, hiç salınmayanıdır; bu yüzden ağaçlar iyi alışkanlıkların yerini tutmaz, onları tamamlar.</p>",
+        "<p>Ağaçlar karbondioksit solur; odunlarını, köklerini ve yapraklarını ondan oluşturur. Aldıkları karbondioksit, ağaçlar ayakta kaldığı sürece havaya karışmaz.</p><p>Diktiğiniz her fidan, önümüzdeki 25 yıl boyunca yılda ortalama 12,5 kg CO2 temizleyen bir ağaca dönüşür.</p><p>Bunu yıllık ayak izinizden düşeriz. Yine de CO2'nin en iyisi, hiç salınmayanıdır; bu yüzden ağaçlar iyi alışkanlıkların yerini tutmaz, onları tamamlar.</p>",
     },
     'tree-types': {
       heading: 'Hangi ağaçları dikiyoruz?',
@@ -246,7 +246,7 @@ export const forest = {
     'planting-locations': {
       heading: 'Dikim yerleri nasıl seçiliyor?',
       content:
-        '<p>Ormanların yok olduğu ve insanların onları geri istediği yerlere ağaç dikiyoruz.</p><p>Dikim ortağımız, toprağı yıpranmış, iklimi yerli ağaçlara uygun ve ağaçlara göz kulak olacak bir topluluğu bulunan yerler arıyor.¹</p><p>Bu yerlerin çoğu dünyanın en yoksul bölgeleri arasında; bu nedenle ağaç dikmek aynı zamanda düzenli ve hakkı verilen iş demek.</p><p>Bir yerde dikime ancak arazi üzerindeki haklar kesin olarak çözüldükten sonra başlanıyor.</p>',
+        '<p>Ormanların yok olduğu ve insanların onları geri istediği yerlere ağaç dikiyoruz.</p><p>Dikim ortağımız, toprağı yıpranmış, iklimi yerli ağaçlara uygun ve ağaçlara göz kulak olacak bir topluluğu bulunan yerler arıyor.¹</p><p>Bu yerlerin çoğu dünyanın en yoksul bölgeleri arasında; bu nedenle ağaç dikmek aynı zamanda düzenli ve adil ücretli iş demek.</p><p>Bir yerde dikime ancak arazi hakları kesin olarak netleştikten sonra başlanıyor.</p>',
       footnotes: footnotes['planting-locations'],
     },
     'trees-safety': {
@@ -258,7 +258,7 @@ export const forest = {
     'how-sylva-plants': {
       heading: 'Sylva ağaçlarınızı nasıl dikiyor?',
       content:
-        '<p>Her ayın başında, bir önceki ay uygulamada dikilen tüm fidanları topluyor ve bedelini dikim ortağımıza ödüyoruz.¹</p><p>Ağaçlar da bir sonraki dikim mevsiminde toprakla buluşuyor. Her ödemeyi herkese açık dikim kayıtlarımızda görebilirsiniz.²</p>',
+        '<p>Her ayın başında, bir önceki ay uygulamada dikilen tüm fidanları sayıp bedelini dikim ortağımıza ödüyoruz.¹</p><p>Ağaçlar da bir sonraki dikim mevsiminde toprakla buluşuyor. Her ödemeyi herkese açık dikim kayıtlarımızda görebilirsiniz.²</p>',
       footnotes: footnotes['how-sylva-plants'],
     },
     'virtual-forest': {
@@ -275,7 +275,7 @@ export const forest = {
     'nine-boundaries': {
       heading: 'Gezegenimizin dokuz sınırı ve ağaçlar',
       content:
-        "<p>Bilim insanları, iklimden tatlı suya ve canlı çeşitliliğine kadar, insanların Dünya'da iyi yaşayabilmesi için aşılmaması gereken dokuz sınır tanımladı. Bunların birkaçı çoktan aşıldı. Ormanlar aynı anda birden fazlasına iyi gelir: karbon depolar, suyu tutar, toprağı korur ve karadaki türlerin çoğuna yuva olurlar.¹</p>",
+        "<p>Bilim insanları, iklimden tatlı suya ve canlı çeşitliliğine kadar, insanların Dünya'da iyi yaşayabilmesi için aşılmaması gereken dokuz sınır tanımladı. Bunların birkaçı çoktan aşıldı. Ormanlar aynı anda birden fazlasına iyi gelir: karbon depolar, suyu tutar, toprağı korur ve karadaki türlerin çoğuna yuva olur.¹</p>",
       footnotes: footnotes['nine-boundaries'],
     },
     'why-plant': {
@@ -303,7 +303,7 @@ export const forest = {
     'content-about-nepal':
       "Nepal'in dik yamaçlarında orman, aşağısındaki köyü heyelandan korur. Çiftçiler çıplak yamaçlara yerli ağaçların yanı sıra kendileri için yem ve meyve ağaçları da dikiyor. Orada yetişenler topluluğun elinde kalıyor.",
     'content-about-nicaragua':
-      "Nikaragua'da küçük çiftçiler kahve ve kakao bitkilerinin arasına ağaç dikiyor. Gölge toprağı nemli, hasadı düzenli, kuşları yuvasında tutuyor. Ağaçlı bir çiftlik, ağaçsız olandan daha çok kazandırıyor.",
+      "Nikaragua'da küçük çiftçiler kahve ve kakao bitkilerinin arasına ağaç dikiyor. Gölge, toprağı nemli, hasadı düzenli, kuşları yuvasında tutuyor. Ağaçlı bir çiftlik, ağaçsız olandan daha çok kazandırıyor.",
     kpis: {
       'habitats-restored': '{{habitatsRestored}} m²',
       'planted-trees_one': 'Ağaç<br />Dikildi',

@@ -9,7 +9,7 @@ export const home = {
     'Seni gördüğümüze sevindik! Burada karbon azaltma yolculuğunuzu çok daha ilginç kılacak güncellemeler, ilgi çekici makaleler, raporlar ve uyarılar bulacaksınız.',
   'article-modal': {
     heading: 'Makaleye yönlendiriliyorsunuz...',
-    text: 'Ödülünüzü almak için bitirdiğinizde lütfen uygulamaya geri dönün.',
+    text: 'Bitirdiğinizde ödülünüzü almak için lütfen uygulamaya geri dönün.',
   },
   article: {
     description_one: '{{description}} - {{readingTime}} dk',

@@ -5,7 +5,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Ekip Üyelerinizi Davet Edin',
-    text: 'Doğrudan bağlantıyı paylaşarak veya e-posta göndererek davet edin:',
+    text: 'E-postayla veya doğrudan bağlantıyla davet edin:',
     'cta-button': 'İleri',
     'heading-link': 'Doğrudan bağlantı',
     'disabled-if-locked': '(ekip kilitliyse devre dışı)',
@@ -77,7 +77,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Birlikte Daha İyiyiz!',
     description:
-      'Şirketinizdeki ekipler burada. Hâlâ boş yeri olan bir ekip seçin veya kendi ekibinizi oluşturun; ideal bir ekipte 10-15 üye olur',
+      'İşte şirketinizdeki ekipler. Hâlâ yeri olan birini seçin veya kendi ekibinizi oluşturun; ideal bir ekipte 10-15 üye olur.',
     'team-leaderboard': { action: 'Hepsini gör' },
   },
   company: {
@@ -89,7 +89,7 @@ export const onboarding = {
     title: 'Tebrikler!',
     subtitle: 'Artık {{team}} ekibinin bir üyesisiniz!',
     caption:
-      'Sürdürülebilirlik yolculuğunuza <bold>“{{challenge}}”</bold> mücadelesiyle başlamaya hazırlanın',
+      'Sürdürülebilirlik yolculuğunuza <bold>“{{challenge}}”</bold> mücadelesiyle başlamaya hazırlanın.',
     caption_noActiveChallenge: 'Sürdürülebilirlik yolculuğunuza ekibinizle birlikte başlamaya hazırlanın.',
     'cool-button': 'Mücadeleyi Başlat',
   },
