@@ -27,12 +27,21 @@ const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.challengeTopTabs>
 /** Only what there is something to see in. */
 function ChallengeTopTabNavigator() {
   const { t } = useTranslation();
-  const screenOptions = useTopTabScreenOptions();
   const uid = useAtomValue(userIdState);
   const team = useMyTeam();
   const next = useQuery(upcomingChallengeQuery(useAtomValue(customerIdState)));
   const past = useQuery(pastChallengesQuery(uid));
   const pastNew = useQuery(pastChallengesNewQuery(uid));
+
+  const isRunning = team.data?.challengeActive;
+  const hasPast = [past, pastNew].some(({ data }) => data?.length);
+  const names = {
+    challenge: t('challenge.tab-label-challenge'),
+    ...(isRunning && { actions: t('challenge.tab-label-current-actions') }),
+    ...((isRunning || next.data) && { deepDive: t('challenge.tab-label-deep-dive') }),
+    ...(hasPast && { history: t('challenge.tab-label-history') }),
+  };
+  const screenOptions = useTopTabScreenOptions(Object.values(names));
 
   // An address may lead to any of them, so all have to be there from the start.
   const [isDrawn, setDrawn] = useState(false);
@@ -40,7 +49,6 @@ function ChallengeTopTabNavigator() {
   if (isDecided && !isDrawn) setDrawn(true);
   if (!isDrawn) return <ActivityIndicator style={own.wait} />;
 
-  const isRunning = team.data?.challengeActive;
   return (
     <Tabs.Navigator
       {...topTabs}
@@ -50,27 +58,27 @@ function ChallengeTopTabNavigator() {
       <Tabs.Screen
         name={ScreenName.challenge}
         component={ChallengeScreen}
-        options={{ title: t('challenge.tab-label-challenge') }}
+        options={{ title: names.challenge }}
       />
-      {isRunning && (
+      {names.actions && (
         <Tabs.Screen
           name={ScreenName.currentActions}
           component={ChallengeCurrentActionsScreen}
-          options={{ title: t('challenge.tab-label-current-actions') }}
+          options={{ title: names.actions }}
         />
       )}
-      {(isRunning || next.data) && (
+      {names.deepDive && (
         <Tabs.Screen
           name={ScreenName.deepDive}
           component={ChallengeDeepDiveScreen}
-          options={{ title: t('challenge.tab-label-deep-dive') }}
+          options={{ title: names.deepDive }}
         />
       )}
-      {[past, pastNew].some(({ data }) => data?.length) && (
+      {names.history && (
         <Tabs.Screen
           name={ScreenName.history}
           component={ChallengeHistoryScreen}
-          options={{ title: t('challenge.tab-label-history') }}
+          options={{ title: names.history }}
         />
       )}
     </Tabs.Navigator>

@@ -31,11 +31,13 @@ export function CommunityTopTabNavigator() {
   // Known before its tab is opened, it shows at once. Until then that offers all teams of the company.
   useMyTeam();
   const { width } = useWindowDimensions();
+  const hasSite = !!site?.teams?.length;
+  const names = [t('company.title'), hasSite ? t('site.title') : [], t('team.title')].flat();
   return (
     <Tabs.Navigator
       {...topTabs}
       id={NavigatorID.communityTopTabs}
-      screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
+      screenOptions={{ ...useTopTabScreenOptions(names), lazy: true }}
       initialLayout={{ width }}
       UNSTABLE_router={withoutSite}
     >
@@ -44,7 +46,7 @@ export function CommunityTopTabNavigator() {
         component={CompanyScreen}
         options={{ title: t('company.title') }}
       />
-      {!!site?.teams?.length && (
+      {hasSite && (
         <Tabs.Screen name={ScreenName.site} component={SiteScreen} options={{ title: t('site.title') }} />
       )}
       <Tabs.Screen name={ScreenName.team} component={TeamScreen} options={{ title: t('team.title') }} />

@@ -27,26 +27,19 @@ export function ForestTopTabNavigator() {
   const { entry, isRestoring } = useProvider();
   const { width } = useWindowDimensions();
   const mine = isRestoring ? t('my-restoration.title') : t('my-forest.title');
+  const names = [t('projects.title'), entry ? mine : '', t('faqs.title')] as const;
   return (
     <Tabs.Navigator
       {...topTabs}
       id={NavigatorID.forestTopTabs}
-      screenOptions={{ ...useTopTabScreenOptions(), lazy: true }}
+      screenOptions={{ ...useTopTabScreenOptions(names), lazy: true }}
       initialLayout={{ width }}
       // Android's back button would lead from the others to the first.
       backBehavior="none"
     >
-      <Tabs.Screen
-        name={ScreenName.projects}
-        component={ProjectsScreen}
-        options={{ title: t('projects.title') }}
-      />
-      <Tabs.Screen
-        name={ScreenName.myForest}
-        component={MyForestScreen}
-        options={{ title: entry ? mine : '' }}
-      />
-      <Tabs.Screen name={ScreenName.faqs} component={FAQsScreen} options={{ title: t('faqs.title') }} />
+      <Tabs.Screen name={ScreenName.projects} component={ProjectsScreen} options={{ title: names[0] }} />
+      <Tabs.Screen name={ScreenName.myForest} component={MyForestScreen} options={{ title: names[1] }} />
+      <Tabs.Screen name={ScreenName.faqs} component={FAQsScreen} options={{ title: names[2] }} />
     </Tabs.Navigator>
   );
 }

@@ -5,6 +5,7 @@ import {
   usesMetricSystemState,
   useTheme,
 } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { isHabitat, type ProjectId, restoresHabitat } from '@sylva/types';
 import { KPICard, pictures as kit, SyTrans } from '@sylva/ui-kit';
 import { convertOffset } from '@sylva/util';
@@ -48,6 +49,7 @@ export function KPIs({ project }: Props) {
 
 function Trees({ project }: Props) {
   const { t } = useTranslation('forest');
+  const { writeFigure } = useWriting();
   const holdings = useAtomValue(holdingsState);
   const all = useOwnTrees();
   const trees = project ? holdings[project] : all;
@@ -61,7 +63,7 @@ function Trees({ project }: Props) {
       />
       <Figure
         icon={pictures.smoke}
-        title={t(`my-forest.kpis.co2-removed-units-${unit}`, { CO2Removed: String(value) })}
+        title={t(`my-forest.kpis.co2-removed-units-${unit}`, { CO2Removed: writeFigure(value) })}
         subtitle={<SyTrans t={t} i18nKey="my-forest.kpis.co2-removed-text" />}
       />
     </>
@@ -70,6 +72,7 @@ function Trees({ project }: Props) {
 
 /** Editors choose which figures these are, and how they look. */
 function Habitat({ project }: Props) {
+  const { writeFigure } = useWriting();
   const text = useForestText();
   const { entry, contents } = useProvider();
   const holdings = useAtomValue(holdingsState);
@@ -80,7 +83,7 @@ function Habitat({ project }: Props) {
     ? carbonCapturedBy(holdings[project], chosen)
     : contents.reduce((sum, one) => sum + carbonCapturedBy(holdings[one.uid] ?? 0, one), 0);
   const { value, unit } = convertOffset(captured, true);
-  const values = { carbonCaptured: value, habitatsRestored: project ? holdings[project] : all };
+  const values = { carbonCaptured: writeFigure(value), habitatsRestored: project ? holdings[project] : all };
 
   const figures = (project ? chosen : entry)?.kpis ?? [];
   // The first is a weight, the second an area.

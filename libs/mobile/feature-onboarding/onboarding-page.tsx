@@ -1,4 +1,4 @@
-import { Heading, PressShield, ScrollView, Text } from '@sylva/ui-kit';
+import { Heading, PressShield, ScrollView } from '@sylva/ui-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -34,9 +34,7 @@ export function OnboardingPage({ title, subtitle, children, bottom, onPressBackg
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace} {...props}>
         <Background onPress={onPressBackground} style={own.page}>
           <View style={own.header}>
-            <Text type="h1" role="heading">
-              {title}
-            </Text>
+            <Heading type="h1">{title}</Heading>
             <Heading type="h3" style={height <= 740 && own.apart}>
               {subtitle}
             </Heading>

@@ -1,4 +1,5 @@
 import { useChallenge, useMyCompany } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { Awaited, Card, Heading, SyTrans, Text } from '@sylva/ui-kit';
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
@@ -12,10 +13,11 @@ import { YourProgress } from './your-progress';
 /** The challenge that the user's team takes part in, and how it goes. */
 export function ChallengeSurface() {
   const { t } = useTranslation('challenge');
+  const { writeDay } = useWriting();
   const content = useChallenge(useRunningChallenge().habit);
   const { startTimestamp: start, endTimestamp: end } = useMyCompany().data?.teamChallenge ?? {};
   const duration =
-    start && end && [start, end].map((day) => dayjs(day.toDate()).format('MMMM DD')).join(' - ');
+    start && end && [start, end].map((day) => writeDay(dayjs(day.toDate()), 'day')).join(' - ');
   return (
     <View style={own.sections}>
       <View>

@@ -1,4 +1,5 @@
 import { useChallenge } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { DrawnLater, Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
@@ -8,7 +9,7 @@ import { pictures } from '../assets';
 import { ChallengePicture } from '../challenge-picture';
 import { DeepDiveCards } from '../current/deep-dive-cards';
 import { Section } from './section';
-import { inWords, type Span } from './span';
+import type { Span } from './span';
 
 interface Props {
   title: string | undefined;
@@ -22,6 +23,7 @@ interface Props {
 /** All that is told of a past challenge, between its picture and what there is to learn about it. */
 export function PastChallengePage({ title, habit, span, children }: Props) {
   const { t } = useTranslation(['app', 'challenge']);
+  const { writeDay } = useWriting();
   const { data: challenge, isLoading, isSuccess } = useChallenge(habit);
   const hasNoLessons = isSuccess && !challenge?.deepDive?.length;
   return (
@@ -36,7 +38,9 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
         />
         <Heading type="h4" style={own.dates}>
           {span &&
-            t('challenge:challenge-screen.history-overview.challenge-duration', { date: inWords(span) })}
+            t('challenge:challenge-screen.history-overview.challenge-duration', {
+              date: [span.start, span.end].map((day) => writeDay(day, 'short-day')).join(' - '),
+            })}
         </Heading>
         <DrawnLater>
           <View style={own.story}>

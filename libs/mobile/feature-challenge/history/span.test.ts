@@ -1,16 +1,15 @@
 import type { Timestamp } from '@sylva/types';
-import { daysOf, inFigures, inWords, spanOf, spanOfGroup } from './span';
+import { daysOf, inFigures, spanOf, spanOfGroup } from './span';
 
 const at = (time: string) => ({ toDate: () => new Date(time) }) as Timestamp;
 
 it.each([
-  [-30, '10.03.24 - 09.04.24', 'Mar 10 - Apr 09'],
-  [30, '09.02.24 - 10.03.24', 'Feb 09 - Mar 10'],
-  [0, '10.03.24 - 11.03.24', 'Mar 10 - Mar 11'],
-])('reads a duration of %s days in an old record', (challengeDuration, figures, words) => {
+  [-30, '10.03.24 - 09.04.24'],
+  [30, '09.02.24 - 10.03.24'],
+  [0, '10.03.24 - 11.03.24'],
+])('reads a duration of %s days in an old record', (challengeDuration, figures) => {
   const span = spanOfGroup({ timestamp: at('2024-03-10T00:30'), challengeDuration });
   expect(inFigures(span)).toBe(figures);
-  expect(inWords(span)).toBe(words);
 });
 
 it.each([

@@ -28,10 +28,6 @@ export function spanOfGroup({
 /** The whole days between, and one more: people count the first and the last. */
 export const daysOf = ({ start, end }: Span) => end.diff(start, 'day') + 1;
 
-const written = (format: string) => (span: Span) =>
-  [span.start, span.end].map((day) => day.format(format)).join(' - ');
-
 /** Such as "10.03.24 - 09.04.24". */
-export const inFigures = written('DD.MM.YY');
-/** Such as "Mar 10 - Apr 09". */
-export const inWords = written('MMM DD');
+export const inFigures = (span: Span) =>
+  [span.start, span.end].map((day) => day.format('DD.MM.YY')).join(' - ');

@@ -1,3 +1,4 @@
+import { useWriting } from '@sylva/i18n';
 import { maps } from '@sylva/platform';
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
@@ -16,7 +17,8 @@ interface Props {
 /** Lets keys and screen readers find a planting by name: the map itself draws its trees. */
 export function PlantingMarker({ tree, count, project, onPress }: Props) {
   const { t } = useTranslation();
-  const date = dayjs(tree.timestamp.toDate()).format('D MMMM YYYY');
+  const { writeDay } = useWriting();
+  const date = writeDay(dayjs(tree.timestamp.toDate()), 'whole-day');
   return (
     <maps.MapPin
       at={tree.center}

@@ -1,4 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
+import { useWriting } from '@sylva/i18n';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import type { ProjectId } from '@sylva/types';
 import { Button, SyTrans, Text } from '@sylva/ui-kit';
@@ -17,6 +18,7 @@ interface Props {
 /** What the user has in each project, and a way to see it on the map. */
 export function MyForestOverview({ navigation, style }: Props) {
   const { t } = useTranslation('forest');
+  const { writeFigure } = useWriting();
   const { contents, projects, isRestoring } = useProvider();
   const holdings = useAtomValue(holdingsState);
 
@@ -37,7 +39,7 @@ export function MyForestOverview({ navigation, style }: Props) {
                 t={t}
                 i18nKey={`my-forest.kpis.trees-in-${project.toLowerCase()}-${unit}`}
                 count={holdings[project]}
-                values={{ treesPlanted: holdings[project], CO2Removed: value }}
+                values={{ treesPlanted: holdings[project], CO2Removed: writeFigure(value) }}
                 components={{ bold: <Text type="tabTextSelected" /> }}
               />
             </Text>

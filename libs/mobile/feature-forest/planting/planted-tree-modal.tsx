@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useProjectProvider } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { isHabitat } from '@sylva/types';
 import { PictureModal, SyTrans } from '@sylva/ui-kit';
@@ -14,6 +15,7 @@ import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './figures';
 export function PlantedTreeModal() {
   const { t } = useTranslation('forest');
   const text = useForestText();
+  const { writeFigure } = useWriting();
   const { project, amount } = useRoute<RouteProp<Routes, ScreenName.plantedTrees>>().params;
   const entry = useProjectProvider(project).data?.attributes;
   const place = project.toLowerCase();
@@ -29,13 +31,14 @@ export function PlantedTreeModal() {
           <SyTrans
             t={t}
             i18nKey="planted-tree-modal.text"
-            values={{ amount: (CO2_PER_TREE_YEARLY / 1000) * amount }}
+            values={{ amount: writeFigure((CO2_PER_TREE_YEARLY / 1000) * amount) }}
           />
         }
       />
     );
 
-  const { value: carbonCaptured, unit } = convertOffset(carbonCapturedBy(amount, entry), true);
+  const { value, unit } = convertOffset(carbonCapturedBy(amount, entry), true);
+  const carbonCaptured = writeFigure(value);
   return (
     <PictureModal
       title={t('planted-tree-modal.heading-rspb')}

@@ -33,5 +33,5 @@ it.each([
   [{ uid: 'beavers', calculation: 7 }, 1204, true, '', ''],
 ])('%j after %d', (figure, planted, usesMetricSystem, title, subtitle) => {
   const text = renderHook(useForestText).result.current;
-  expect(figureTexts(figure, planted, usesMetricSystem, text)).toEqual({ title, subtitle });
+  expect(figureTexts(figure, planted, usesMetricSystem, text, String)).toEqual({ title, subtitle });
 });

@@ -9,6 +9,7 @@ export function figureTexts(
   planted: number,
   usesMetricSystem: boolean,
   text: ForestText,
+  writeFigure: (value: number) => string,
 ): { title: string; subtitle: string } {
   const { uid, unit } = figure;
   const factor = figure.calculation ?? 0;
@@ -18,7 +19,7 @@ export function figureTexts(
     case 'carbon-captured': {
       const captured = convertOffset(carbonCapturedBy(planted, { kpis: [figure] }), true);
       return {
-        title: look(`carbon-captured-${captured.unit}`, { carbonCaptured: captured.value }),
+        title: look(`carbon-captured-${captured.unit}`, { carbonCaptured: writeFigure(captured.value) }),
         subtitle: look('carbon-captured-text'),
       };
     }
@@ -41,6 +42,6 @@ export function figureTexts(
     case 'planting-jobs':
       return { title: String(factor), subtitle: look('local-planting-jobs', { count: factor }) };
     default:
-      return { title: look(uid, { kpi: factor }), subtitle: look(`${uid}-text`) };
+      return { title: look(uid, { kpi: writeFigure(factor) }), subtitle: look(`${uid}-text`) };
   }
 }

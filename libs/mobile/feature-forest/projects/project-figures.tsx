@@ -1,4 +1,5 @@
 import { type ProjectFigure, totalPlantedQuery, usesMetricSystemState, useTheme } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import type { ProjectId } from '@sylva/types';
 import { KPICard, SyTrans } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
@@ -15,6 +16,7 @@ interface Props {
 /** What everybody together has reached in a project, two figures in a row. */
 export function ProjectFigures({ project, figures }: Props) {
   const text = useForestText();
+  const { writeFigure } = useWriting();
   const { kpiCard: backgroundColor } = useTheme().colors;
   const usesMetricSystem = useAtomValue(usesMetricSystemState);
   const { data: totals } = useQuery(totalPlantedQuery);
@@ -22,7 +24,7 @@ export function ProjectFigures({ project, figures }: Props) {
   return (
     <View style={own.figures}>
       {figures.map((figure) => {
-        const { title, subtitle } = figureTexts(figure, planted, usesMetricSystem, text);
+        const { title, subtitle } = figureTexts(figure, planted, usesMetricSystem, text, writeFigure);
         return (
           <KPICard
             key={figure.uid}

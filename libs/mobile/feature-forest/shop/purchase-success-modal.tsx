@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { smallestCostOf, useProjectProvider } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { PictureModal, SyText, SyTrans } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
@@ -11,6 +12,7 @@ type Props = NativeStackScreenProps<Routes, ScreenName.purchaseSuccess>;
 /** Tells what new seedlings can become. */
 export function PurchaseSuccessModal({ route: { params } }: Props) {
   const { t } = useTranslation('forest');
+  const { writeFigure } = useWriting();
   const { data: provider } = useProjectProvider('project-provider');
   const { seedlings, redeemed = false } = params;
   const trees = Math.floor(seedlings / smallestCostOf(provider));
@@ -25,7 +27,7 @@ export function PurchaseSuccessModal({ route: { params } }: Props) {
         <SyTrans
           t={t}
           i18nKey="purchased-seedlings-modal.text"
-          values={{ amount: seedlings, trees, co2: (trees * CO2_PER_TREE_YEARLY) / 1000 }}
+          values={{ amount: seedlings, trees, co2: writeFigure((trees * CO2_PER_TREE_YEARLY) / 1000) }}
           components={{ bold: <SyText type="h4Title" /> }}
         />
       }

@@ -1,7 +1,9 @@
 import { useTheme } from '@sylva/data-access';
 import { named } from '@sylva/types';
-import { Text, type TextProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { Text, type TextProps, useWindowDimensions } from 'react-native';
 import { headingLevels, typographyStyles } from './typography-styles';
+import { largestFor, LETTERS } from './word-fit';
 
 export const HeadingType = named('h1', 'h2', 'h3', 'h4', 'card');
 export type HeadingType = keyof typeof HeadingType;
@@ -15,8 +17,23 @@ interface Props extends TextProps {
   variant?: HeadingVariant;
 }
 
+const FITTED = { h1: LETTERS.title, h2: LETTERS.body };
+
+/** What a card leaves free beside a heading. */
+const MARGINS = 64;
+
+/** Long words of large headings would be cut on a narrow phone. */
+function useFittedSize(type: HeadingType | undefined, text: ReactNode) {
+  const { width } = useWindowDimensions();
+  if ((type !== 'h1' && type !== 'h2') || typeof text !== 'string') return;
+  return {
+    fontSize: Math.min(typographyStyles[type].fontSize, largestFor(text, width - MARGINS, FITTED[type])),
+  };
+}
+
 export function Heading({ type, variant, style, ...props }: Props) {
   const { colors } = useTheme();
+  const fitted = useFittedSize(type, props.children);
   if (variant === 'alt' && type !== 'h2')
     console.warn('Heading `alt` variant should only be used for h2 headings');
 
@@ -27,6 +44,7 @@ export function Heading({ type, variant, style, ...props }: Props) {
       {...props}
       style={[
         type && typographyStyles[type],
+        fitted,
         variant && variant !== 'dark' && typographyStyles[variant],
         variant === 'alt' && { color: colors.text.alt },
         style,

@@ -31,12 +31,12 @@ export const ConfirmationModal = ({
       {subtitle}
     </Text>
     <ButtonRow style={own.buttons}>
-      {({ style, size }) => (
+      {(equal) => (
         <>
-          <Button type="secondary" size={size} onPress={onPressSecondary} style={style}>
+          <Button type="secondary" onPress={onPressSecondary} {...equal}>
             {secondaryText}
           </Button>
-          <Button size={size} state={isLoading ? 'active' : 'enabled'} onPress={onPressPrimary} style={style}>
+          <Button state={isLoading ? 'active' : 'enabled'} onPress={onPressPrimary} {...equal}>
             {primaryText}
           </Button>
         </>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions } from 'react-native';
 import { Heading } from '../atoms/heading';
 import { Text } from '../atoms/text';
 import { CenteredModal } from './centered-modal';
@@ -17,17 +17,21 @@ interface Props {
 }
 
 /** Tells good or bad news with a picture. */
-export const PictureModal = ({ title, picture, size = 160, heading, text, children, onDismiss }: Props) => (
-  <CenteredModal style={own.content} onDismiss={onDismiss}>
-    <Heading type="h1">{title}</Heading>
-    <Image source={picture} style={{ width: size, height: size }} />
-    <Heading type="h4">{heading}</Heading>
-    <Text type="p" style={own.text}>
-      {text}
-    </Text>
-    {children}
-  </CenteredModal>
-);
+export function PictureModal({ title, picture, size = 160, heading, text, children, onDismiss }: Props) {
+  // On low screens the buttons need the room more.
+  const side = Math.min(size, useWindowDimensions().height / 5);
+  return (
+    <CenteredModal style={own.content} onDismiss={onDismiss}>
+      <Heading type="h1">{title}</Heading>
+      <Image source={picture} style={{ width: side, height: side }} />
+      <Heading type="h4">{heading}</Heading>
+      <Text type="p" style={own.text}>
+        {text}
+      </Text>
+      {children}
+    </CenteredModal>
+  );
+}
 
 const own = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 8 },

@@ -1,8 +1,9 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { useTheme } from '@sylva/data-access';
 import { textStyles } from '@sylva/ui-kit/tokens';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { SyText } from '../atoms/sy-text';
+import { largestFor, LETTERS } from '../atoms/word-fit';
 
 interface Props {
   focused: boolean;
@@ -34,18 +35,29 @@ export const BottomTabLabel = ({
 );
 
 /** The label of a tab at the top of a screen. */
-export const TopTabLabel = ({ focused, color, children }: Props) => (
-  <SyText type={focused ? 'tabBold' : 'tab'} align="center" color={color} style={own.top}>
+export const TopTabLabel = ({
+  focused,
+  color,
+  style,
+  children,
+}: Props & { style?: StyleProp<TextStyle> }) => (
+  <SyText type={focused ? 'tabBold' : 'tab'} align="center" color={color} style={style}>
     {children}
   </SyText>
 );
 
-/** How all tabs at the top of screens look. */
-export function useTopTabScreenOptions(): MaterialTopTabNavigationOptions {
+const USUAL_SIZE = 14;
+const GAP = 4;
+
+/** How tabs with these names look at the top of a screen. They share its width, and one size. */
+export function useTopTabScreenOptions(names: readonly string[]): MaterialTopTabNavigationOptions {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
+  const room = width / names.length - GAP;
+  const most = largestFor(names.join(' '), room, LETTERS.body);
+  const label = [{ width: room }, most < USUAL_SIZE && { fontSize: most }];
   return {
-    tabBarLabel: (props) => <TopTabLabel {...props} />,
+    tabBarLabel: (props) => <TopTabLabel {...props} style={label} />,
     tabBarStyle: { elevation: 0 },
     tabBarItemStyle: width > height ? own.flat : own.high,
     tabBarInactiveTintColor: colors.text.default,
@@ -60,7 +72,6 @@ const own = StyleSheet.create({
   bottom: { marginBottom: 4, flexShrink: 0 },
   below: { fontSize: 10 },
   beside: { fontSize: 13, marginLeft: 20, marginTop: 3 },
-  top: { minWidth: 100 },
   high: { height: 56 },
   flat: { height: 32, minHeight: 0, paddingVertical: 4 },
   indicator: { height: 4, borderRadius: 2 },

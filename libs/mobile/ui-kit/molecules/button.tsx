@@ -162,7 +162,7 @@ export function Button({
                 type={textType}
                 color={labelColor()}
                 selectable={false}
-                style={[{ fontSize: labelSize }, isOutlined && isHeld && atoms.opacity50]}
+                style={[own.text, { fontSize: labelSize }, isOutlined && isHeld && atoms.opacity50]}
                 {...onLinesOf(labelSize, onLines)}
               >
                 {children}
@@ -190,5 +190,7 @@ export function Button({
 const own = StyleSheet.create({
   button: { maxWidth: '100%', margin: 8, overflow: 'hidden' },
   label: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  // A browser would let a long word run out of the button, and count one line.
+  text: { maxWidth: '100%' },
   spinner: { position: 'absolute' },
 });

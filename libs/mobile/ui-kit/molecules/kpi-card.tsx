@@ -1,3 +1,4 @@
+import { useWriting } from '@sylva/i18n';
 import { atoms, BASE_PIXEL } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import {
@@ -23,17 +24,20 @@ interface Props {
 }
 
 /** One key figure, which screen readers read as one. */
-export const KPICard = ({ icon, title, subtitle, iconStyle, titleStyle, subtitleStyle, style }: Props) => (
-  <View accessible style={[own.card, style]}>
-    <Image source={icon} style={[own.icon, iconStyle]} />
-    <Text type="tabTextSelected" style={[own.text, titleStyle]}>
-      {title}
-    </Text>
-    <Text type="tabText" style={[own.text, own.subtitle, subtitleStyle]}>
-      {subtitle}
-    </Text>
-  </View>
-);
+export function KPICard({ icon, title, subtitle, iconStyle, titleStyle, subtitleStyle, style }: Props) {
+  const { writeFigure } = useWriting();
+  return (
+    <View accessible style={[own.card, style]}>
+      <Image source={icon} style={[own.icon, iconStyle]} />
+      <Text type="tabTextSelected" style={[own.text, titleStyle]}>
+        {typeof title === 'number' ? writeFigure(title) : title}
+      </Text>
+      <Text type="tabText" style={[own.text, own.subtitle, subtitleStyle]}>
+        {subtitle}
+      </Text>
+    </View>
+  );
+}
 
 const own = StyleSheet.create({
   card: {

@@ -1,3 +1,4 @@
+import { useWriting } from '@sylva/i18n';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -12,11 +13,12 @@ interface Props {
 /** An amount of seedlings. */
 export function Seedling({ amount, style }: Props) {
   const { t } = useTranslation();
+  const { writeFigure } = useWriting();
   return (
     <View style={[own.row, style]}>
       {typeof amount === 'number' || typeof amount === 'string' ? (
         <Text type="p" numberOfLines={1} style={own.amount}>
-          {amount}
+          {typeof amount === 'number' ? writeFigure(amount) : amount}
         </Text>
       ) : (
         amount

@@ -77,7 +77,7 @@ export function SyFormInput({
             {placeholder}
           </SyText>
         )}
-        <View style={atoms.row}>
+        <View style={own.line}>
           {!isRaised && (
             <SyText type="inputField" style={own.placeholder}>
               {placeholder}
@@ -131,7 +131,9 @@ const own = StyleSheet.create({
     paddingVertical: 8,
   },
   label: { marginBottom: 4 },
-  placeholder: { alignSelf: 'center' },
+  // Long words would push the field aside.
+  line: { flexDirection: 'row', alignItems: 'center' },
+  placeholder: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   input: {
     flex: 1,
     minWidth: 0,

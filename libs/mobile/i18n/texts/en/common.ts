@@ -28,6 +28,8 @@ export const common = {
     planting_one: '{{count}} tree planted on {{date}} in {{project}}',
     planting_other: '{{count}} trees planted on {{date}} in {{project}}',
   },
+  // How the date library is to write them.
+  dates: { day: 'MMMM DD', 'short-day': 'MMM DD', 'whole-day': 'D MMMM YYYY' },
   'image-picker': { 'toolbar-title': 'Crop Picture', choose: 'Save' },
   permissions: {
     notifications: {

@@ -30,6 +30,7 @@ export const common = {
     planting_one: '{{count}} boom, geplant op {{date}} in {{project}}',
     planting_other: '{{count}} bomen, geplant op {{date}} in {{project}}',
   },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
   'image-picker': { 'toolbar-title': 'Foto bijsnijden', choose: 'Opslaan' },
   permissions: {
     notifications: {

@@ -31,6 +31,7 @@ export const common = {
     planting_many: '{{count}} деревьев, посажены {{date}}, проект {{project}}',
     planting_other: '{{count}} дерева, посажены {{date}}, проект {{project}}',
   },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
   'image-picker': { 'toolbar-title': 'Обрезать фото', choose: 'Сохранять' },
   permissions: {
     notifications: {

@@ -30,6 +30,7 @@ export const common = {
     planting_one: '{{project}} projesinde {{date}} tarihinde dikilen {{count}} ağaç',
     planting_other: '{{project}} projesinde {{date}} tarihinde dikilen {{count}} ağaç',
   },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
   'image-picker': { 'toolbar-title': 'Resmi Kırp', choose: 'Kaydet' },
   permissions: {
     notifications: {

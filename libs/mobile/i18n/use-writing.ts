@@ -1,0 +1,16 @@
+import type { Dayjs } from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import type { en } from './texts/en';
+
+const AS_IT_IS = { useGrouping: false, maximumFractionDigits: 20 };
+
+/** Writes days and figures as the language of the app does. */
+export function useWriting() {
+  const { t, i18n } = useTranslation();
+  const { language } = i18n;
+  return {
+    writeDay: (day: Dayjs, form: keyof typeof en.common.dates) => day.format(t(`dates.${form}`)),
+    /** With all its digits. */
+    writeFigure: (value: number) => value.toLocaleString(language, AS_IT_IS),
+  };
+}
