@@ -3,7 +3,7 @@ import type { challenge as english } from '../en/challenge';
 
 export const challenge = {
   'bottom-tab-label': 'Herausforderung',
-  'team-position': '<bold>{{teamPosition}}</bold> Teamplatzierung',
+  'team-position': 'Platz <bold>{{teamPosition}}</bold>',
   'total-teams_one': 'Unter <bold>{{teams}}</bold> Team',
   'total-teams_other': 'Unter allen <bold>{{teams}}</bold> Teams',
   'team-progress': 'Teamfortschritt',
@@ -11,22 +11,22 @@ export const challenge = {
   'average-seedlings-earned_other': 'Setzlinge<br>im Schnitt<br>verdient',
   'your-progress': 'Dein Fortschritt',
   'challenge-rules_one':
-    '• Halten Sie Ihren Streak aufrecht, um mehr Setzlings-Credits zu sammeln und mehr Wald wiederherzustellen (1 m² = {{cost}} Setzlings-Credit).<br>• Ziel der Herausforderung ist es, so viele Setzlinge wie möglich zu verdienen. <br>• Am Wochenende pausieren Streaks',
+    '• Halten Sie Ihren Streak aufrecht, um mehr Setzlings-Credits zu sammeln und mehr Wald wiederherzustellen (1 m² = {{cost}} Setzlings-Credit).<br>• Ziel der Herausforderung ist es, so viele Setzlinge wie möglich zu verdienen.<br>• Am Wochenende pausieren Streaks.',
   'challenge-rules_other':
-    '• Halten Sie Ihren Streak aufrecht, um mehr Setzlings-Credits zu sammeln und mehr Wald wiederherzustellen (1 m² = {{cost}} Setzlings-Credits).<br>• Ziel der Herausforderung ist es, so viele Setzlinge wie möglich zu verdienen. <br>• Am Wochenende pausieren Streaks',
+    '• Halten Sie Ihren Streak aufrecht, um mehr Setzlings-Credits zu sammeln und mehr Wald wiederherzustellen (1 m² = {{cost}} Setzlings-Credits).<br>• Ziel der Herausforderung ist es, so viele Setzlinge wie möglich zu verdienen.<br>• Am Wochenende pausieren Streaks.',
   'seedlings-earned_one': 'Sämling<br>verdient',
   'seedlings-earned_other': 'Sämlinge<br>verdient',
   actions: {
     skip: 'Überspringen',
-    'header-question': 'Wie warst du achtsam?',
+    'header-question': 'Worauf hast du geachtet?',
     'header-actions': 'Herausforderungsaktionen',
     'cta-continue': 'Weitermachen',
   },
   errors: { unhandled: '' },
   'challenge-screen': {
-    dates: 'Daten: <date>{{duration}}</date>',
+    dates: 'Zeitraum: <date>{{duration}}</date>',
     'members-screen': 'Mitglieder',
-    'team-number-text_one': '+ {{remainingMembers}} Mitglieder',
+    'team-number-text_one': '+ {{remainingMembers}} Mitglied',
     'team-number-text_other': '+ {{remainingMembers}} Mitglieder',
     'challenge-description': 'Beschreibung: <p>{{content}}</p>',
     'history-details': {
@@ -42,7 +42,7 @@ export const challenge = {
       'personal-title': 'Persönliche Erfolge',
     },
     'history-overview': {
-      'challenge-duration': 'Daten: {{date}}',
+      'challenge-duration': 'Zeitraum: {{date}}',
       'active-users-subtitle': 'Aktivste Benutzer',
       'active-teams-subtitle': 'Aktivste Teams',
       'seedling-progress-title': 'Fortschritt der Setzlinge',
@@ -60,7 +60,7 @@ export const challenge = {
     'notification-setting': {
       'notification-title': 'Tägliche Erinnerungen',
       'notification-tooltip':
-        'Sie erhalten jeden Tag zur gewählten Uhrzeit eine Erinnerung, Ihren Fortschritt zu überprüfen. (Außer Sie haben das an diesem Tag schon getan)',
+        'Wir erinnern Sie jeden Tag zur gewählten Uhrzeit daran, Ihren Fortschritt zu überprüfen (außer Sie haben das an diesem Tag schon getan).',
       'toggle-text': 'Benachrichtigungen aktivieren',
     },
   },
@@ -77,14 +77,14 @@ export const challenge = {
   },
   'challenge-start-sheet': {
     heading: 'Challenge „{{challenge}}”',
-    text: 'Sie bekommen eine kurze Einführung in die Challenge und haben dann 10 Sekunden für Ihren heutigen Bericht zu <bold>"{{challenge}}"</bold>',
+    text: 'Sie bekommen eine kurze Einführung in die Challenge und haben dann 10 Sekunden für Ihren heutigen Bericht zu <bold>"{{challenge}}"</bold>.',
     cta: 'Challenge starten',
   },
   'streak-overlay': {
     rule_1_seedling:
       'Du bist großartig! Halten Sie Ihren Streak aufrecht, um weiterhin 3 Setzlinge pro Bewertung zu verdienen!',
     rule_2_seedling:
-      'Sie haben einen 2-Tage-Streak. Ab der Bewertung morgen verdienen Sie 2 Setzlinge pro Bewertung.',
+      'Sie haben einen 2-Tage-Streak. Machen Sie morgen weiter, um 2 Setzlinge pro Bewertung zu verdienen!',
     rule_3_seedling:
       'Sie haben einen {{streak}}-Tage-Streak. Ab einem {{third}}-Tage-Streak verdienen Sie 3 Setzlinge pro Bewertung.',
     title: 'Gut gemacht!',
@@ -104,8 +104,7 @@ export const challenge = {
   'upcoming-challenge': {
     heading: 'Nächste Herausforderung',
     subheading: 'Die Herausforderung beginnt in:',
-    'text-notifications-disabled':
-      'Drücken Sie hier, um Benachrichtigungen über die Herausforderung zu aktivieren.',
+    'text-notifications-disabled': 'Aktivieren Sie hier Benachrichtigungen über die Herausforderung.',
     cta: 'Benachrichtige mich',
     'text-notifications-enabled': 'Sie werden benachrichtigt, wenn die Herausforderung beginnt.',
   },
@@ -140,7 +139,7 @@ export const challenge = {
       'Großartig! Sie haben <bold>{{numberOfActions}} Herausforderungsaktionen</bold> abgeschlossen und Ihre täglichen Emissionen damit vielleicht sogar um <bold>{{impact}}gCO₂</bold> gesenkt.',
   },
   'review-sheet': {
-    heading: 'Machen Sie die heutige Rezension',
+    heading: 'Zeit für die heutige Rezension',
     text: 'Hey, <bold>{{user}}!</bold> Nehmen Sie sich 10 Sekunden Zeit für Ihren Beitrag zu <bold>"{{challenge}}"</bold>. Los geht\'s!',
     cta: 'Zur Rezension',
   },

@@ -37,32 +37,32 @@ export const common = {
       'android-blocked': {
         title: 'Darf Sylva Ihnen Benachrichtigungen senden?',
         message:
-          'Erhalten Sie Anstöße, die Sie zu einem besseren Verhalten führen. Benachrichtigungen stellen Sie in den Einstellungen ein.',
+          'Erhalten Sie Anstöße, die Sie zu besseren Gewohnheiten führen. Erlauben Sie Benachrichtigungen in den Einstellungen.',
         'dismiss-button': 'Nicht erlauben',
         'grant-button': 'In den Einstellungen erlauben',
       },
       'ios-blocked': {
         title: '"sylva" möchte dir Mitteilungen senden',
         message:
-          'Erhalten Sie Anstöße, die Sie zu einem besseren Verhalten führen. Benachrichtigungen stellen Sie in den Einstellungen ein.',
+          'Erhalten Sie Anstöße, die Sie zu besseren Gewohnheiten führen. Erlauben Sie Benachrichtigungen in den Einstellungen.',
         'dismiss-button': 'Nicht erlauben',
-        'grant-button': 'In Einstellungen erlauben',
+        'grant-button': 'In den Einstellungen erlauben',
       },
     },
     camera: {
       'android-blocked': {
         title: 'Darf Sylva Bilder und Videos aufnehmen?',
         message:
-          'So können Sie beim Kauf Ihre Kreditkarte scannen. Den Zugriff auf die Kamera stellen Sie in den Einstellungen ein.',
+          'So können Sie beim Kauf Ihre Kreditkarte scannen. Erlauben Sie den Zugriff auf die Kamera in den Einstellungen.',
         'dismiss-button': 'Nicht erlauben',
         'grant-button': 'In den Einstellungen erlauben',
       },
       'ios-blocked': {
         title: '„sylva“ möchte auf die Kamera zugreifen',
         message:
-          'So können Sie beim Kauf Ihre Kreditkarte scannen. Den Zugriff auf die Kamera stellen Sie in den Einstellungen ein.',
+          'So können Sie beim Kauf Ihre Kreditkarte scannen. Erlauben Sie den Zugriff auf die Kamera in den Einstellungen.',
         'dismiss-button': 'Nicht erlauben',
-        'grant-button': 'In Einstellungen erlauben',
+        'grant-button': 'In den Einstellungen erlauben',
       },
       android: {
         title: 'Darf Sylva Bilder und Videos aufnehmen?',
@@ -75,16 +75,16 @@ export const common = {
       'android-blocked': {
         title: 'Darf Sylva auf Fotos und Videos auf diesem Gerät zugreifen?',
         message:
-          'So können Sie ein Bild für Ihr Profil oder Ihr Team auswählen. Den Zugriff auf Fotos und Videos stellen Sie in den Einstellungen ein.',
+          'So können Sie ein Bild für Ihr Profil oder Ihr Team auswählen. Erlauben Sie den Zugriff auf Fotos und Videos in den Einstellungen.',
         'dismiss-button': 'Nicht erlauben',
         'grant-button': 'In den Einstellungen erlauben',
       },
       'ios-blocked': {
         title: '„sylva“ möchte auf Ihre Fotos zugreifen',
         message:
-          'So können Sie ein Bild für Ihr Profil oder Ihr Team auswählen. Den Zugriff auf Fotos stellen Sie in den Einstellungen ein.',
+          'So können Sie ein Bild für Ihr Profil oder Ihr Team auswählen. Erlauben Sie den Zugriff auf Fotos in den Einstellungen.',
         'dismiss-button': 'Nicht erlauben',
-        'grant-button': 'In Einstellungen erlauben',
+        'grant-button': 'In den Einstellungen erlauben',
       },
       android: {
         title: 'Darf Sylva auf Fotos und Videos auf diesem Gerät zugreifen?',

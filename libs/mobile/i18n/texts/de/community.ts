@@ -9,8 +9,8 @@ export const community = {
   'invite-members': { title: 'Mitglieder einladen' },
   'member-management': {
     title: 'Mitglieder verwalten',
-    'team-lead-success_one': 'Erfolg! {{leader}} ist jetzt Teamleiter!',
-    'team-lead-success_other': 'Erfolg! {{count}} Mitglieder sind jetzt Teamleiter!',
+    'team-lead-success_one': 'Geschafft! {{leader}} ist jetzt Teamleiter!',
+    'team-lead-success_other': 'Geschafft! {{count}} Mitglieder sind jetzt Teamleiter!',
     'name-team-lead': '{{name}} (Teamleiter)',
     'action-cancel': 'Abbrechen',
     'action-edit': 'Bearbeiten',
@@ -59,7 +59,7 @@ export const community = {
     kpis: {
       'active-members_one': 'Aktives<br>Mitglied',
       'active-members_other': 'Aktive<br>Mitglieder',
-      'seedlings-earned_one': 'Setzlinge<br>verdient',
+      'seedlings-earned_one': 'Setzling<br>verdient',
       'seedlings-earned_other': 'Setzlinge<br>verdient',
       'climate-actions_one': 'Klima-<br>aktion',
       'climate-actions_other': 'Klima-<br>aktionen',
@@ -121,7 +121,7 @@ export const community = {
     'action-cancel': 'Abbrechen',
   },
   'remove-member-confirmation': {
-    heading: 'Mitglied entfernen',
+    heading: 'Aus dem Team entfernen',
     content_one: 'Möchtest Du {{member}} wirklich aus diesem Team entfernen?',
     content_other: 'Möchtest Du {{count}} Mitglieder wirklich aus diesem Team entfernen?',
     'action-cancel': 'Abbrechen',
@@ -129,13 +129,13 @@ export const community = {
   },
   'invitation-modal': {
     caption:
-      'Dieses Team gehört zur Website <bold>{{site}}</bold>. Es hat <bold>{{membersCount}} Mitglieder</bold> und macht gerade die Challenge <bold>"{{challenge}}"</bold>.',
+      'Dieses Team gehört zur Website <bold>{{site}}</bold> und macht gerade die Challenge <bold>"{{challenge}}"</bold>. Mitglieder bisher: <bold>{{membersCount}}</bold>.',
     caption_noSite:
-      'Dieses Team hat <bold>{{membersCount}} Mitglieder</bold> und macht gerade die Challenge <bold>"{{challenge}}"</bold>.',
+      'Dieses Team macht gerade die Challenge <bold>"{{challenge}}"</bold>. Mitglieder bisher: <bold>{{membersCount}}</bold>.',
     caption_noChallenge:
-      'Dieses Team gehört zur Website <bold>{{site}}</bold>. Es hat <bold>{{membersCount}} Mitglieder</bold>. Beginnen Sie Ihre Nachhaltigkeitsreise mit {{teamName}}',
+      'Dieses Team gehört zur Website <bold>{{site}}</bold>. Mitglieder bisher: <bold>{{membersCount}}</bold>. Beginnen Sie Ihre Nachhaltigkeitsreise mit {{teamName}}!',
     caption_NoChallengeNoSite:
-      'Dieses Team hat <bold>{{membersCount}} Mitglieder</bold>. Beginnen Sie Ihre Nachhaltigkeitsreise mit {{teamName}}',
+      'Beginnen Sie Ihre Nachhaltigkeitsreise mit {{teamName}}! Mitglieder bisher: <bold>{{membersCount}}</bold>.',
     title: 'Hey {{name}}!',
     'subtitle-locked':
       '{{referrerName}} hat Sie in das Team {{team}} eingeladen, aber es ist jetzt gesperrt! Sie können diesem Team nicht mehr beitreten.',

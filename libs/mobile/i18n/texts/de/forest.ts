@@ -59,13 +59,13 @@ const treeStage = <Stage extends number>(stage: Stage, one: string, other: strin
       '-day1_other': `Diese <bold>{{numberOfTrees}}</bold> ${other} wurden gestern gepflanzt und wachsen`,
     },
     `tree-stage${stage}*`,
-    (planted) => `${planted} glücklich in ${your} {{project}}-Wald.`,
+    (planted) => `${planted} fröhlich in ${your} {{project}}-Wald.`,
   );
 
 export const forest = {
   title: 'Wald',
   'title-rspb': 'Wiederherstellung',
-  'no-map': 'Ihr Browser kann die Karte nicht zeichnen. Alles andere im Wald funktioniert auch ohne sie.',
+  'no-map': 'Ihr Browser kann die Karte nicht anzeigen. Alles andere im Wald funktioniert auch ohne sie.',
   'check-mark': 'Klicke auf einen Baum, um zu sehen, wie sehr er gewachsen ist!',
   'not-enough-seedlings-modal-heading': 'Hoppla!',
   'not-enough-seedlings-modal-subheading': 'Nicht genug Setzlinge zum Wiederherstellen',
@@ -83,7 +83,7 @@ export const forest = {
     heading: "{{username}}'s Wald",
     'heading-fallback': 'Dein Wald',
     'content-no-trees':
-      'Sie haben noch keine Bäume gepflanzt.<br />Verdienen oder kaufen Sie Setzlinge, um Ihren Wald wachsen zu lassen und Ihre Emissionen auszugleichen! <br />Sobald Sie begonnen haben, finden Sie hier eine Übersicht Ihrer Bäume.',
+      'Sie haben noch keine Bäume gepflanzt.<br />Verdienen oder kaufen Sie Setzlinge, um Ihren Wald wachsen zu lassen und Ihre Emissionen auszugleichen!<br />Sobald Sie begonnen haben, finden Sie hier eine Übersicht Ihrer Bäume.',
     'action-visit': 'Besuchen',
     'heading-buy-seedlings': 'Kaufe Bäume, Um CO₂ Zu Entfernen',
     'seedling-product-discount': '{{discount, percent}} Nachlass',
@@ -153,7 +153,7 @@ export const forest = {
     'action-learn-more': 'Erfahre Mehr',
     'action-plant': 'Pflanzen',
     'action-restore': 'Wiederherstellen',
-    'heading-haiti': 'Bring Die Verschwundenen Wälder Haitis Zurück',
+    'heading-haiti': 'Bring Die Verschwundenen Wälder In Haiti Zurück',
     'heading-madagascar': 'Pflanze Mangroven In Madagaskar',
     'heading-nepal': 'Unterstütze Kleinbauern In Nepal, Die Wälder Nachwachsen Lassen',
     'heading-indonesia': 'Vom Palmöl Zerstörte Wälder In Indonesien Wiederherstellen',
@@ -188,7 +188,7 @@ export const forest = {
   'planted-tree-modal': {
     heading: 'Großartig!',
     'heading-rspb': 'Gut gemacht!',
-    text: 'Aus Setzlingen werden ausgewachsene Bäume, die dieses Jahr <bold>{{amount}} kg </bold> CO2 aus der Luft holen!',
+    text: 'Aus Setzlingen werden ausgewachsene Bäume, die dieses Jahr <bold>{{amount}} kg</bold> CO2 aus der Luft holen!',
     'text-rspb': 'Dafür haben Sie <bold>{{amount}}</bold> Ihrer Setzlinge ausgegeben.',
     ...family(TREE_PROJECTS, 'heading_*', (place) => `Sie haben {{amount}} 🌳 in ${place} gepflanzt`),
     ...family(RUEGEN, 'heading_*', (place) => `Du hast {{amount}} 🌱 ${place} gepflanzt`),
@@ -209,7 +209,7 @@ export const forest = {
     heading: 'Großartig!',
     'subheading-redeamed': 'Sie haben {{seedlings}} 🌱 eingelöst',
     'subheading-purchased': 'Sie haben {{seedlings}} 🌱 gekauft',
-    text: 'Geben Sie {{amount}} Setzlinge aus, um {{trees}} Bäume zu pflanzen, die jährlich <bold>{{co2}} kg </bold> CO2 binden können!',
+    text: 'Mit {{amount}} Setzlingen können Sie {{trees}}-mal einen Baum pflanzen und so jährlich <bold>{{co2}} kg</bold> CO2 binden!',
   },
   trees: {
     'loading-error': 'Leider sind die Daten wegen eines unerwarteten Fehlers nicht verfügbar',
@@ -218,10 +218,10 @@ export const forest = {
     ...treeStage(2, 'Setzling', 'Setzlinge', 'Deinem'),
     ...treeStage(3, 'junge Baum', 'jungen Bäume', 'Deinem'),
     'tree-stage3-day0_one':
-      'Dieser junge Baum wurde heute gepflanzt und wächst glücklich in Ihrem {{project}}-Wald.',
+      'Dieser junge Baum wurde heute gepflanzt und wächst fröhlich in Ihrem {{project}}-Wald.',
     ...treeStage(4, 'ausgewachsene Baum', 'alten Bäume', 'Ihrem'),
     'tree-stage4_other':
-      'Diese <bold>{{numberOfTrees}}</bold> ausgewachsenen Bäume wurden vor {{plantAge}} Tagen gepflanzt und wachsen glücklich in Deinem {{project}}-Wald.',
+      'Diese <bold>{{numberOfTrees}}</bold> ausgewachsenen Bäume wurden vor {{plantAge}} Tagen gepflanzt und wachsen fröhlich in Deinem {{project}}-Wald.',
   },
   'buy-seedlings': {
     heading: 'Du Hast Keine Setzlinge Zum Pflanzen',
@@ -233,7 +233,7 @@ export const forest = {
     'trees-balance-emission': {
       heading: 'Wie können Bäume Deine Emissionen ausgleichen?',
       content:
-        '<p>Bäume atmen Kohlendioxid ein und bauen daraus Holz, Wurzeln und Blätter. Was sie aufgenommen haben, bleibt der Luft erspart, solange sie stehen.</p><p>Aus jedem Setzling, den Sie pflanzen, wird ein Baum, der in den nächsten 25 Jahren durchschnittlich etwa 12,5 kg CO2 pro Jahr entfernt.</p><p>Das rechnen wir gegen Ihren jährlichen Fußabdruck. Die beste Tonne CO2 ist immer noch die, die gar nicht erst entsteht – Bäume ergänzen gute Gewohnheiten, sie ersetzen sie nicht.</p>',
+        '<p>Bäume atmen Kohlendioxid ein und bauen daraus Holz, Wurzeln und Blätter. Was sie aufgenommen haben, bleibt der Luft erspart, solange sie stehen.</p><p>Aus jedem Setzling, den Sie pflanzen, wird ein Baum, der in den nächsten 25 Jahren durchschnittlich etwa 12,5 kg CO2 pro Jahr entfernt.</p><p>Das rechnen wir gegen Ihren jährlichen Fußabdruck auf. Die beste Tonne CO2 ist immer noch die, die gar nicht erst entsteht – Bäume ergänzen gute Gewohnheiten, sie ersetzen sie nicht.</p>',
     },
     'tree-types': {
       heading: 'Welche Bäume pflanzen wir?',
@@ -292,7 +292,7 @@ export const forest = {
     'content-about-indonesia':
       'Auf Indonesiens Inseln sind Regenwald und Mangroven dem Palmöl und den Garnelenteichen gewichen. Die Pflanzer lassen die Gezeiten zurück in die verlassenen Teiche und setzen Mangroven an ihre Ränder. Zuerst kehren Fische und Krabben zurück, dann die Fischer.',
     'content-about-kenya':
-      'Im Hochland Kenias und an der Küste sind die Wälder die Wassertürme des Landes. Neue Bäume schließen die Lücken zwischen den verbliebenen Wäldern, damit Elefanten und andere Tiere wieder wandern können. Wer sie pflanzt, bekommt dafür einen fairen Tageslohn.',
+      'Im Hochland Kenias und an der Küste sind die Wälder die Wasserspeicher des Landes. Neue Bäume schließen die Lücken zwischen den verbliebenen Wäldern, damit Elefanten und andere Tiere wieder wandern können. Wer sie pflanzt, bekommt dafür einen fairen Tageslohn.',
     'content-about-madagascar':
       'Die meisten Tiere und Pflanzen Madagaskars leben nirgendwo sonst, und der größte Teil seines Waldes ist verschwunden. Mangroven an der Westküste geben Lemuren, Vögeln und Fischen einen Platz zum Leben. Außerdem verhindern sie, dass der Boden der Hügel ins Meer gespült wird.',
     'content-about-mozambique':

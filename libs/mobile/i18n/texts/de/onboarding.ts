@@ -5,7 +5,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Laden Sie Ihre Teammitglieder ein',
-    text: 'Laden Sie andere über den direkten Link oder per E-Mail ein:',
+    text: 'Laden Sie andere per E-Mail oder Link ein:',
     'cta-button': 'Weiter',
     'heading-link': 'Direkter Link',
     'disabled-if-locked': '(nicht verfügbar, wenn das Team gesperrt ist)',
@@ -26,11 +26,11 @@ export const onboarding = {
     text: 'Ihr Team wurde erstellt:',
   },
   'create-team-screen': {
-    title: 'Zuerst gestalten Sie Ihr Team',
+    title: 'Gestalten Sie zuerst Ihr Team',
     heading: 'Wählen Sie ein cooles Bild und geben Sie Ihrem Team einen lustigen Namen:',
     'cta-button': 'Weiter',
   },
-  'change-site-confirmation': { title: 'Site wechseln' },
+  'change-site-confirmation': { title: 'Standort wechseln' },
   'change-site': {
     text: 'Sie wurden zu {{currentSite}} eingeladen. Möchten Sie wirklich zu {{newSite}} wechseln?',
     'cta-confirm': 'Bestätigen',
@@ -68,7 +68,7 @@ export const onboarding = {
     'cta-button': 'Bestätigen',
   },
   'join-team-overview-screen': {
-    'footer-no-members': 'Du bist das erste Mitglied dieses Teams, lade unbedingt deine Freunde ein!',
+    'footer-no-members': 'Du wärst das erste Mitglied in diesem Team. Lade dann unbedingt deine Freunde ein!',
     'footer-small-team': 'Dieses Team ist noch klein. Hier können Sie besonders viel bewirken!',
     'footer-team-on-rise': 'Dieses Team ist im Aufwind. Ihre Fähigkeiten wären eine willkommene Ergänzung!',
     'footer-full-team':
@@ -78,7 +78,7 @@ export const onboarding = {
   'join-team-screen': {
     title: 'Gemeinsam geht es besser!',
     description:
-      'Hier sind die Teams Ihres Unternehmens. Wählen Sie ein Team, das noch freie Plätze hat, oder gründen Sie Ihr eigenes. Ideal sind Teams mit 10 bis 15 Mitgliedern',
+      'Hier sind die Teams Ihres Unternehmens. Wählen Sie ein Team, das noch freie Plätze hat, oder erstellen Sie Ihr eigenes. Ideal sind Teams mit 10 bis 15 Mitgliedern.',
     'team-leaderboard': { action: 'Mehr' },
   },
   company: {
@@ -125,7 +125,7 @@ export const onboarding = {
       'Bitte loggen Sie sich mit Ihrer E-Mail-Adresse statt über SSO ein.',
     'unhandled-error': 'Hoppla, etwas ist schiefgelaufen.',
     'team-locked':
-      'Das Team, in das Sie eingeladen wurden, ist derzeit gesperrt und nimmt niemanden auf. Sie können gleich ein anderes Team wählen oder Ihr eigenes gründen.',
+      'Das Team, in das Sie eingeladen wurden, ist derzeit gesperrt und nimmt keine neuen Mitglieder auf. Sie können gleich ein anderes Team wählen oder Ihr eigenes erstellen.',
   },
   'invite-team-member-modal': { 'decline-button': 'Ablehnen', 'accept-button': 'Annehmen' },
   'welcome-reward': {

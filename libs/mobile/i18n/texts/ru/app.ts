@@ -107,7 +107,7 @@ export const app = {
     'delete-account-title': 'Удалить аккаунт',
     'delete-account-subtitle':
       'Все данные и настройки будут потеряны, и отменить это действие нельзя. Вы уверены, что хотите удалить свою учетную запись?',
-    'cancel-confirmation': 'Нет',
+    'cancel-confirmation': 'Отмена',
     'confirm-confirmation': 'Подтверждать',
     preferences: { units_metric: 'Метрика', units_customary: 'Американский обычай' },
     'reset-password-modal': { 'reset-button': 'Сбросить' },

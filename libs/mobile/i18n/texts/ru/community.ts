@@ -112,20 +112,20 @@ export const community = {
     'name-fallback': 'Моя команда',
     content: 'Вы уверены, что хотите удалить эту команду?',
     'action-confirm': 'Подтверждать',
-    'action-cancel': 'Нет',
+    'action-cancel': 'Отмена',
   },
   'leave-team-confirmation': {
     'name-fallback': 'Моя команда',
     last: 'Вы уверены, что хотите покинуть эту команду? Вы ее последний участник, поэтому после вашего ухода она будет удалена.',
     content: 'Вы уверены, что хотите покинуть эту команду?',
     'action-confirm': 'Подтверждать',
-    'action-cancel': 'Нет',
+    'action-cancel': 'Отмена',
   },
   'remove-member-confirmation': {
     heading: 'Удалить участника',
     content_one: 'Вы уверены, что хотите удалить участника {{member}} из этой команды?',
     content_other: 'Вы уверены, что хотите удалить {{count}} участников из этой команды?',
-    'action-cancel': 'Нет',
+    'action-cancel': 'Отмена',
     'action-confirm': 'Подтверждать',
   },
   'invitation-modal': {
