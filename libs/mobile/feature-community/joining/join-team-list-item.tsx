@@ -29,6 +29,7 @@ export function JoinTeamListItem({ team }: { team: Group }) {
           state={team.isLocked ? 'disabled' : 'enabled'}
           onPress={open}
           style={own.join}
+          textWrapperStyle={own.label}
         >
           {t('team.join-team.action')}
         </Button>
@@ -37,4 +38,8 @@ export function JoinTeamListItem({ team }: { team: Group }) {
   );
 }
 
-const own = StyleSheet.create({ join: { margin: 0 } });
+const own = StyleSheet.create({
+  // In some languages it is a long word, and the name needs room too.
+  join: { margin: 0, maxWidth: '45%' },
+  label: { paddingHorizontal: 16 },
+});

@@ -46,7 +46,7 @@ export const TopTabLabel = ({
   </SyText>
 );
 
-const USUAL_SIZE = 14;
+const USUAL_SIZE = 15;
 const GAP = 4;
 
 /** How tabs with these names look at the top of a screen. They share its width, and one size. */
@@ -70,7 +70,8 @@ export function useTopTabScreenOptions(names: readonly string[]): MaterialTopTab
 const own = StyleSheet.create({
   // Large icons would squeeze it.
   bottom: { marginBottom: 4, flexShrink: 0 },
-  below: { fontSize: 10 },
+  // Only together do the longest names need all the room between them.
+  below: { maxWidth: '120%', marginHorizontal: -4, fontSize: 10 },
   beside: { fontSize: 13, marginLeft: 20, marginTop: 3 },
   high: { height: 56 },
   flat: { height: 32, minHeight: 0, paddingVertical: 4 },
