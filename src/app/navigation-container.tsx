@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import {
   DefaultTheme,
   NavigationContainer as Container,
@@ -8,7 +7,7 @@ import { initialLinkState, isInvitation, userIdState, useTheme } from '@sylva/da
 import { SplashScreen } from '@sylva/feature-onboarding/entrance';
 import type { Routes } from '@sylva/navigation';
 import { analytics, hideBootSplash, links } from '@sylva/platform';
-import { ToastHost } from '@sylva/ui-kit';
+import { SheetHost, ToastHost } from '@sylva/ui-kit';
 import { useAtomValue, useStore } from 'jotai';
 import { useRef, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
@@ -72,7 +71,7 @@ export function NavigationContainer() {
   return (
     <>
       <StatusBar barStyle="dark-content" />
-      <BottomSheetModalProvider>
+      <SheetHost>
         {isStartOver && (
           <Container<Routes>
             ref={navigation}
@@ -85,7 +84,7 @@ export function NavigationContainer() {
             <RootStackNavigator screens={screens} />
           </Container>
         )}
-      </BottomSheetModalProvider>
+      </SheetHost>
       <ToastHost types={screens?.TOASTS} />
       {!isReady && (
         <Animated.View exiting={LEAVING} style={StyleSheet.absoluteFill}>

@@ -33,6 +33,7 @@ export { NavigationTopBar, useTopBarHeight } from './components/navigation-top-b
 export { PictureModal } from './components/picture-modal';
 export { PressShield } from './components/press-shield';
 export { SettingsBottomSheet } from './components/settings-bottom-sheet';
+export { SheetHost } from './components/sheet-host';
 export { SkipButton } from './components/skip-button';
 export * from './components/spare';
 export { SyCollapseCard } from './components/sy-collapse-card';

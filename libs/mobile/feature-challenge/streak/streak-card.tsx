@@ -6,17 +6,18 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeekend } from './streak';
 import { useStreak } from './use-streak';
 
-/** What a weekday's name begins with in the language of the app. Monday is 0. */
-const letterOf = (weekday: number) =>
+/** What a weekday's name begins with. Monday is 0. */
+const letterOf = (weekday: number, language: string) =>
   dayjs()
     .day(weekday + 1)
-    .format('dddd')
+    .toDate()
+    .toLocaleDateString(language, { weekday: 'long' })
     .charAt(0)
     .toUpperCase();
 
 /** The user's streak with the days of this week. Whoever sees it has it stored as well. */
 export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const streak = useStreak(({ count }) => void saveStreak(count).catch(tellFailure));
   const count = streak?.count ?? 0;
   return (
@@ -37,7 +38,7 @@ export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
         {Array.from({ length: 7 }, (_, day) => (
           <StreakCircle
             key={day}
-            title={letterOf(day)}
+            title={letterOf(day, i18n.language)}
             isStreak={streak?.week[day]}
             weekend={isWeekend(day)}
           />

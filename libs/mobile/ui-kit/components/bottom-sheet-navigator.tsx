@@ -1,4 +1,4 @@
-import { BottomSheetModal, type BottomSheetModalProps, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import {
   createNavigatorFactory,
   type DefaultNavigatorOptions,
@@ -18,6 +18,7 @@ import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '../atoms/out-of-reach';
 import { Tappable } from '../atoms/tappable';
 import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
+import { SheetHost } from './sheet-host';
 import { sheetOptions } from './sheet-options';
 import { VisiblePart } from './visible-part';
 
@@ -126,7 +127,7 @@ function BottomSheetNavigator(
   return (
     <NavigationContent>
       {descriptors[screen!.key]!.render()}
-      <BottomSheetModalProvider>
+      <SheetHost>
         {sheets.map((route) => {
           const { options, navigation, render } = descriptors[route.key]!;
           return (
@@ -141,7 +142,7 @@ function BottomSheetNavigator(
             </Sheet>
           );
         })}
-      </BottomSheetModalProvider>
+      </SheetHost>
     </NavigationContent>
   );
 }
