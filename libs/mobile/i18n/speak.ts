@@ -21,6 +21,7 @@ function follow() {
   dayjs.locale(dates[spoken]);
   setPageLanguage(spoken);
 }
+follow();
 i18n.on('languageChanged', follow);
 
 type Load = typeof fetchPart;

@@ -22,13 +22,13 @@ const FITTED = { h1: LETTERS.title, h2: LETTERS.body };
 /** What a card leaves free beside a heading. */
 const MARGINS = 64;
 
-/** Long words of large headings would be cut on a narrow phone. */
+/** Long words of large headings would be cut on a narrow phone. Only names can be so long that they have to break. */
 function useFittedSize(type: HeadingType | undefined, text: ReactNode) {
   const { width } = useWindowDimensions();
   if ((type !== 'h1' && type !== 'h2') || typeof text !== 'string') return;
-  return {
-    fontSize: Math.min(typographyStyles[type].fontSize, largestFor(text, width - MARGINS, FITTED[type])),
-  };
+  const { fontSize } = typographyStyles[type];
+  const fitting = largestFor(text, width - MARGINS, FITTED[type]);
+  return { fontSize: Math.max(fontSize / 2, Math.min(fontSize, fitting)) };
 }
 
 export function Heading({ type, variant, style, ...props }: Props) {
