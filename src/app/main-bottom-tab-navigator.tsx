@@ -83,8 +83,8 @@ export function MainBottomTabNavigator() {
         tabBarLabel: (props) => <BottomTabLabel {...props} />,
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
-        // It lies over the tabs, or all of them would change their height with each that is opened.
         tabBarItemStyle: AS_WIDE_AS_NAMED,
+        // It lies over the tabs, or all of them would change their height with each that is opened.
         tabBarStyle: { position: 'absolute', height },
         sceneStyle: { paddingBottom: height },
       }}

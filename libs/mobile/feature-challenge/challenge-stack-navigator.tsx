@@ -35,13 +35,25 @@ function ChallengeTopTabNavigator() {
 
   const isRunning = team.data?.challengeActive;
   const hasPast = [past, pastNew].some(({ data }) => data?.length);
-  const names = {
-    challenge: t('challenge.tab-label-challenge'),
-    ...(isRunning && { actions: t('challenge.tab-label-current-actions') }),
-    ...((isRunning || next.data) && { deepDive: t('challenge.tab-label-deep-dive') }),
-    ...(hasPast && { history: t('challenge.tab-label-history') }),
-  };
-  const screenOptions = useTopTabScreenOptions(Object.values(names));
+  const tabs = [
+    { name: ScreenName.challenge, component: ChallengeScreen, title: t('challenge.tab-label-challenge') },
+    isRunning && {
+      name: ScreenName.currentActions,
+      component: ChallengeCurrentActionsScreen,
+      title: t('challenge.tab-label-current-actions'),
+    },
+    (isRunning || next.data) && {
+      name: ScreenName.deepDive,
+      component: ChallengeDeepDiveScreen,
+      title: t('challenge.tab-label-deep-dive'),
+    },
+    hasPast && {
+      name: ScreenName.history,
+      component: ChallengeHistoryScreen,
+      title: t('challenge.tab-label-history'),
+    },
+  ].filter((tab) => !!tab);
+  const screenOptions = useTopTabScreenOptions(tabs);
 
   // An address may lead to any of them, so all have to be there from the start.
   const [isDrawn, setDrawn] = useState(false);
@@ -55,32 +67,9 @@ function ChallengeTopTabNavigator() {
       id={NavigatorID.challengeTopTabs}
       screenOptions={{ ...screenOptions, lazy: true }}
     >
-      <Tabs.Screen
-        name={ScreenName.challenge}
-        component={ChallengeScreen}
-        options={{ title: names.challenge }}
-      />
-      {names.actions && (
-        <Tabs.Screen
-          name={ScreenName.currentActions}
-          component={ChallengeCurrentActionsScreen}
-          options={{ title: names.actions }}
-        />
-      )}
-      {names.deepDive && (
-        <Tabs.Screen
-          name={ScreenName.deepDive}
-          component={ChallengeDeepDiveScreen}
-          options={{ title: names.deepDive }}
-        />
-      )}
-      {names.history && (
-        <Tabs.Screen
-          name={ScreenName.history}
-          component={ChallengeHistoryScreen}
-          options={{ title: names.history }}
-        />
-      )}
+      {tabs.map(({ title, ...tab }) => (
+        <Tabs.Screen key={tab.name} {...tab} options={{ title }} />
+      ))}
     </Tabs.Navigator>
   );
 }

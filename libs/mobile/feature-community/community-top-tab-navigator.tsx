@@ -31,25 +31,22 @@ export function CommunityTopTabNavigator() {
   // Known before its tab is opened, it shows at once. Until then that offers all teams of the company.
   useMyTeam();
   const { width } = useWindowDimensions();
-  const hasSite = !!site?.teams?.length;
-  const names = [t('company.title'), hasSite ? t('site.title') : [], t('team.title')].flat();
+  const tabs = [
+    { name: ScreenName.company, component: CompanyScreen, title: t('company.title') },
+    !!site?.teams?.length && { name: ScreenName.site, component: SiteScreen, title: t('site.title') },
+    { name: ScreenName.team, component: TeamScreen, title: t('team.title') },
+  ].filter((tab) => !!tab);
   return (
     <Tabs.Navigator
       {...topTabs}
       id={NavigatorID.communityTopTabs}
-      screenOptions={{ ...useTopTabScreenOptions(names), lazy: true }}
+      screenOptions={{ ...useTopTabScreenOptions(tabs), lazy: true }}
       initialLayout={{ width }}
       UNSTABLE_router={withoutSite}
     >
-      <Tabs.Screen
-        name={ScreenName.company}
-        component={CompanyScreen}
-        options={{ title: t('company.title') }}
-      />
-      {hasSite && (
-        <Tabs.Screen name={ScreenName.site} component={SiteScreen} options={{ title: t('site.title') }} />
-      )}
-      <Tabs.Screen name={ScreenName.team} component={TeamScreen} options={{ title: t('team.title') }} />
+      {tabs.map(({ title, ...tab }) => (
+        <Tabs.Screen key={tab.name} {...tab} options={{ title }} />
+      ))}
     </Tabs.Navigator>
   );
 }

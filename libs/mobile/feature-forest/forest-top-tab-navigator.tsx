@@ -27,19 +27,23 @@ export function ForestTopTabNavigator() {
   const { entry, isRestoring } = useProvider();
   const { width } = useWindowDimensions();
   const mine = isRestoring ? t('my-restoration.title') : t('my-forest.title');
-  const names = [t('projects.title'), entry ? mine : '', t('faqs.title')] as const;
+  const tabs = [
+    { name: ScreenName.projects, component: ProjectsScreen, title: t('projects.title') },
+    { name: ScreenName.myForest, component: MyForestScreen, title: entry ? mine : '' },
+    { name: ScreenName.faqs, component: FAQsScreen, title: t('faqs.title') },
+  ];
   return (
     <Tabs.Navigator
       {...topTabs}
       id={NavigatorID.forestTopTabs}
-      screenOptions={{ ...useTopTabScreenOptions(names), lazy: true }}
+      screenOptions={{ ...useTopTabScreenOptions(tabs), lazy: true }}
       initialLayout={{ width }}
       // Android's back button would lead from the others to the first.
       backBehavior="none"
     >
-      <Tabs.Screen name={ScreenName.projects} component={ProjectsScreen} options={{ title: names[0] }} />
-      <Tabs.Screen name={ScreenName.myForest} component={MyForestScreen} options={{ title: names[1] }} />
-      <Tabs.Screen name={ScreenName.faqs} component={FAQsScreen} options={{ title: names[2] }} />
+      {tabs.map(({ title, ...tab }) => (
+        <Tabs.Screen key={tab.name} {...tab} options={{ title }} />
+      ))}
     </Tabs.Navigator>
   );
 }

@@ -3,11 +3,11 @@ import { i18n } from './i18n';
 import { changeLanguage } from './speak';
 import { others } from './texts/others';
 
-const { de, ru } = others;
+const { ru } = others;
 const spoken = () => [i18n.t('challenge.tab-label-history'), dayjs('2027-01-02').format('dddd')];
 
 beforeEach(() => changeLanguage('en'));
-afterEach(() => Object.assign(others, { de, ru }));
+afterEach(() => void (others.ru = ru));
 
 it('changes texts and dates together', async () => {
   await changeLanguage('de');

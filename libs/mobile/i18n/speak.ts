@@ -24,9 +24,7 @@ function follow() {
 follow();
 i18n.on('languageChanged', follow);
 
-type Load = typeof fetchPart;
-
-async function learn(code: LanguageCode, load: Load) {
+async function learn(code: LanguageCode, load: typeof fetchPart) {
   if (code === 'en' || dates[code]) return;
   const { default: language } = await load(others[code]);
   dates[code] = language.dates;

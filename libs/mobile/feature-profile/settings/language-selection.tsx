@@ -4,14 +4,13 @@ import { useTranslation } from 'react-i18next';
 
 interface Props {
   open: boolean;
-  language: LanguageCode;
-  /** What that language calls itself. */
+  /** What the chosen language calls itself. */
   value: string;
   setLanguage: (code: LanguageCode) => void;
   onDismiss: () => void;
 }
 
-export function LanguageSelection({ language, setLanguage, ...props }: Props) {
+export function LanguageSelection({ setLanguage, ...props }: Props) {
   const { t } = useTranslation();
   return (
     <SettingsBottomSheet title={t('profile.settings.language')} {...props}>
@@ -19,7 +18,7 @@ export function LanguageSelection({ language, setLanguage, ...props }: Props) {
         <RadioSelectItem
           key={code}
           title={title}
-          isSelected={code === language}
+          isSelected={title === props.value}
           onSelect={() => setLanguage(code)}
         />
       ))}

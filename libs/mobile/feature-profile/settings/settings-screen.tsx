@@ -66,9 +66,8 @@ export function SettingsScreen() {
       />
       <LanguageSelection
         open={sheet === 'language'}
-        language={language}
         value={languageName}
-        setLanguage={(wanted) => setLanguage(wanted)}
+        setLanguage={setLanguage}
         onDismiss={close}
       />
       <UnitSelection

@@ -4,11 +4,7 @@ import type { LanguageCode } from '../locale';
 type Written<Code> = Code extends 'ja' ? 'other' : 'one' | 'other';
 
 /** Further forms. Where one is left out, "other" stands for it. */
-interface Further {
-  pl: 'few' | 'many';
-  ru: 'few' | 'many';
-  sl: 'two' | 'few';
-}
+type Further<Code> = Code extends 'pl' | 'ru' ? 'few' | 'many' : Code extends 'sl' ? 'two' | 'few' : never;
 
 type Needed<Key, Code> = Key extends `${infer Stem}_other`
   ? `${Stem}_${Written<Code>}`
@@ -16,11 +12,7 @@ type Needed<Key, Code> = Key extends `${infer Stem}_other`
     ? never
     : Key;
 
-type Possible<Key, Code> = Key extends `${infer Stem}_other`
-  ? Code extends keyof Further
-    ? `${Stem}_${Further[Code]}`
-    : never
-  : never;
+type Possible<Key, Code> = Key extends `${infer Stem}_other` ? `${Stem}_${Further<Code>}` : never;
 
 /**
  * The shape of a namespace in another language: the keys of the English one, with the plural forms

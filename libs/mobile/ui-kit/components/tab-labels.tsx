@@ -49,12 +49,13 @@ export const TopTabLabel = ({
 const USUAL_SIZE = 15;
 const GAP = 4;
 
-/** How tabs with these names look at the top of a screen. They share its width, and one size. */
-export function useTopTabScreenOptions(names: readonly string[]): MaterialTopTabNavigationOptions {
+/** How these tabs look at the top of a screen. They share its width, and one size. */
+export function useTopTabScreenOptions(tabs: { title: string }[]): MaterialTopTabNavigationOptions {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
-  const room = width / names.length - GAP;
-  const most = largestFor(names.join(' '), room, LETTERS.body);
+  const room = width / tabs.length - GAP;
+  const names = tabs.map(({ title }) => title).join(' ');
+  const most = largestFor(names, room, LETTERS.body);
   const label = [{ width: room }, most < USUAL_SIZE && { fontSize: most }];
   return {
     tabBarLabel: (props) => <TopTabLabel {...props} style={label} />,
