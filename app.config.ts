@@ -1,5 +1,6 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { Locale } from './libs/mobile/i18n/locale';
 import { readSettings } from './libs/mobile/platform/settings/schema';
 import { withRootName } from './native/with-root-name';
 
@@ -26,6 +27,13 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
+/** Why the app wants to see photos, in the words of a language. */
+function photosPermission(code: string): string {
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- Nobody waits here for an `import()`.
+  const { common } = require(`./libs/mobile/i18n/texts/${code}/common`);
+  return common.permissions.photos.android.message;
+}
+
 const plugins: ExpoConfig['plugins'] = [
   // Must come first.
   [
@@ -50,7 +58,7 @@ const plugins: ExpoConfig['plugins'] = [
   [
     'expo-image-picker',
     {
-      photosPermission: 'Choose a picture for your profile or your team.',
+      photosPermission: photosPermission('en'),
       cameraPermission: false,
       microphonePermission: false,
       colors: {
@@ -94,11 +102,19 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
+  locales: Object.fromEntries(
+    Object.keys(Locale).map((code) => [
+      code,
+      { ios: { NSPhotoLibraryUsageDescription: photosPermission(code) } },
+    ]),
+  ),
   icon: './native/icon.png',
   ios: {
     bundleIdentifier: settings.BUNDLE_ID,
     googleServicesFile: settings.FIREBASE_IOS_FILE,
     associatedDomains: [`applinks:${webApp.hostname}`],
+    // What iOS itself draws in the app follows the phone's language.
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: settings.BUNDLE_ID.replaceAll('-', '_'),
