@@ -68,7 +68,7 @@ function fly(map: Map, to: Partial<Place>) {
 
 /** A world map. */
 export function MapView<Of extends Mark>(props: MapProps<Of>) {
-  const { ref, colors, pictures, marks, children } = props;
+  const { ref, label, colors, pictures, marks, children } = props;
   const box = useRef<View>(null);
   const [map, setMap] = useState<Map>();
   const [isPossible, setPossible] = useState(true);
@@ -100,7 +100,6 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
       pitchWithRotate: false,
       touchPitch: false,
       fadeDuration: 0,
-      locale: { 'Map.Title': props.label },
     });
     if (!made) {
       setPossible(false);
@@ -138,6 +137,8 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     const made = draw();
     return () => made?.remove();
   }, []);
+
+  useEffect(() => void map?.getCanvas().setAttribute('aria-label', label), [map, label]);
 
   useEffect(() => {
     if (!map) return;
