@@ -1,4 +1,4 @@
-import type { Dayjs } from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import type { en } from './texts/en';
 
@@ -9,7 +9,9 @@ export function useWriting() {
   const { t, i18n } = useTranslation();
   const { language } = i18n;
   return {
-    writeDay: (day: Dayjs, form: keyof typeof en.common.dates) => day.format(t(`dates.${form}`)),
+    // A day keeps the language in which it was made.
+    writeDay: (day: Dayjs, form: keyof typeof en.common.dates) =>
+      day.locale(dayjs.locale()).format(t(`dates.${form}`)),
     /** With all its digits. */
     writeFigure: (value: number) => value.toLocaleString(language, AS_IT_IS),
   };
