@@ -8,23 +8,25 @@ import { updateProfileLater } from './users';
 /** The code of the language that the app speaks. */
 const currentLanguage = () => codeOf(i18n.language);
 
-/** The same for screens. A change of the language also reaches the user's profile. */
+/** The same for screens. */
 export const localeState = atom(currentLanguage());
 
 localeState.onMount = (setLocale) => {
-  function follow() {
-    const language = currentLanguage();
-    setLocale(language);
-    if (accounts.currentUser()) updateProfileLater({ language });
-  }
-  setLocale(currentLanguage());
+  const follow = () => setLocale(currentLanguage());
+  follow();
   i18n.on('languageChanged', follow);
   return () => i18n.off('languageChanged', follow);
 };
 
+/** Changes the language, also in the user's profile. */
+async function choose(code: LanguageCode) {
+  await changeLanguage(code);
+  if (accounts.currentUser()) updateProfileLater({ language: currentLanguage() });
+}
+
 /** The language that the user wants, and what changes it. */
 export function useLanguage() {
   const spoken = useAtomValue(localeState);
-  const { isPending, variables, mutate } = useMutation({ mutationFn: changeLanguage, onError: tellFailure });
+  const { isPending, variables, mutate } = useMutation({ mutationFn: choose, onError: tellFailure });
   return [isPending ? variables : (spoken as LanguageCode), mutate] as const;
 }

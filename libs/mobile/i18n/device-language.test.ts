@@ -1,5 +1,6 @@
 import { fastStore } from '@sylva/platform';
 import { getLocales, type Locale } from 'expo-localization';
+import { rememberLanguage } from './device-language';
 import { createEngine } from './engine';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
@@ -9,12 +10,11 @@ const start = (phone: string) => {
   return createEngine({ en: {} });
 };
 
-it('takes the language of the phone until the user picks one', async () => {
+it('takes the language of the phone until the user picks one', () => {
   expect(start('de-AT').language).toBe('de-AT');
-  const engine = start('nb-NO');
-  expect(engine.language).toBe('no-NO');
+  expect(start('nb-NO').language).toBe('no-NO');
 
-  await engine.changeLanguage('pl-PL');
+  rememberLanguage('pl-PL');
   expect(start('fr-FR').language).toBe('pl-PL');
   fastStore.delete('language');
   expect(start('fr-FR').language).toBe('fr-FR');

@@ -26,25 +26,19 @@ const joinNames = (names: string[], language = ''): string =>
 export function createEngine(catalogues: Partial<Record<LanguageCode, Record<string, Texts>>>): i18n {
   const engine = createInstance();
   const resources = Object.entries(catalogues).map(([code, texts]) => [code, withAllForms(texts, code)]);
-  void engine
-    .use(initReactI18next)
-    .use(deviceLanguage(engine))
-    .init({
-      resources: Object.fromEntries(resources),
-      ns: NAMESPACES,
-      defaultNS: 'app',
-      fallbackNS: ['common', 'app', 'untracked'],
-      fallbackLng: 'en',
-      returnEmptyString: false,
-      interpolation: { escapeValue: false },
-      react: {
-        transSupportBasicHtmlNodes: false,
-        // Texts that arrive while the app is in use take the place of the English ones.
-        bindI18nStore: 'added',
-      },
-      initAsync: false,
-      showSupportNotice: false,
-    });
+  void engine.use(initReactI18next).init({
+    lng: deviceLanguage(),
+    resources: Object.fromEntries(resources),
+    ns: NAMESPACES,
+    defaultNS: 'app',
+    fallbackNS: ['common', 'app', 'untracked'],
+    fallbackLng: 'en',
+    returnEmptyString: false,
+    interpolation: { escapeValue: false },
+    react: { transSupportBasicHtmlNodes: false },
+    initAsync: false,
+    showSupportNotice: false,
+  });
   engine.services.formatter?.add('list', joinNames);
   return engine;
 }

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { i18n } from './i18n';
-import { changeLanguage } from './speak';
+import { changeLanguage, startToSpeak } from './speak';
 import { others } from './texts/others';
 
-const { ru } = others;
+const { fr, ru } = others;
 const spoken = () => [i18n.t('challenge.tab-label-history'), dayjs('2027-01-02').format('dddd')];
 
 beforeEach(() => changeLanguage('en'));
-afterEach(() => void (others.ru = ru));
+afterEach(() => Object.assign(others, { fr, ru }));
 
 it('changes texts and dates together', async () => {
   await changeLanguage('de');
@@ -30,4 +30,21 @@ it('speaks the language that was chosen last, though its texts arrive first', as
   arrive();
   await first;
   expect(spoken()).toEqual(['Verlauf', 'Samstag']);
+});
+
+it('starts in English when the texts of the phone are late, and changes when they arrive', async () => {
+  let arrive = () => {};
+  others.fr = () => new Promise((resolve) => (arrive = () => resolve(fr())));
+  await i18n.changeLanguage('fr-CA');
+  jest.useFakeTimers();
+  const start = startToSpeak();
+  await jest.advanceTimersByTimeAsync(3000);
+  await start;
+  jest.useRealTimers();
+  expect([i18n.language, ...spoken()]).toEqual(['en-GB', 'History', 'Saturday']);
+
+  const change = new Promise((resolve) => i18n.on('languageChanged', resolve));
+  arrive();
+  await change;
+  expect([i18n.language, ...spoken()]).toEqual(['fr-CA', "L'histoire", 'samedi']);
 });

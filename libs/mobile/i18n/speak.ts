@@ -1,6 +1,7 @@
 import { awaitPart, fetchPart, withinTime } from '@sylva/platform';
 import dayjs from 'dayjs';
 import en from 'dayjs/locale/en-gb';
+import { rememberLanguage } from './device-language';
 import { i18n } from './i18n';
 import { codeOf, type LanguageCode, Locale } from './locale';
 import { setPageLanguage } from './page-language';
@@ -13,40 +14,46 @@ const CHANGE_WAITS = 20_000;
 
 /** How to write dates in each language whose texts are there. */
 const dates: Partial<Record<LanguageCode, ILocale>> = { en };
+dayjs.locale(en);
 
-/** Has dates and screen readers speak as the texts do. */
-function follow() {
-  const code = codeOf(i18n.language) as LanguageCode;
-  const spoken = dates[code] ? code : 'en';
-  dayjs.locale(dates[spoken]);
-  setPageLanguage(spoken);
-}
-follow();
-i18n.on('languageChanged', follow);
+/** Dates and screen readers speak as the texts do. */
+i18n.on('languageChanged', (tag) => {
+  const code = codeOf(tag) as LanguageCode;
+  dayjs.locale(dates[code]);
+  setPageLanguage(code);
+});
 
 async function learn(code: LanguageCode, load: typeof fetchPart) {
   if (code === 'en' || dates[code]) return;
   const { default: language } = await load(others[code]);
   dates[code] = language.dates;
-  follow();
   for (const [namespace, texts] of Object.entries(withAllForms(language.texts, code)))
     i18n.addResourceBundle(code, namespace, texts);
 }
 
-/** Done when the app can be drawn. Texts that come too late replace the English ones on the screen. */
-export const startToSpeak = (): Promise<void> =>
-  withinTime(START_WAITS, learn(codeOf(i18n.language) as LanguageCode, awaitPart)).catch(() => {});
-
+/** Of several wishes the last one counts. The first is the phone's. */
 let wanted: LanguageCode | undefined;
 
-/** Changes the language once its texts are there. Of several wishes the last one counts. */
+/** Done when the app can be drawn. It speaks English until the texts of its language are there. */
+export async function startToSpeak(): Promise<void> {
+  const tag = i18n.language;
+  const code = codeOf(tag) as LanguageCode;
+  wanted = code;
+  const arrival = learn(code, awaitPart).then(async () => {
+    if (wanted === code) await i18n.changeLanguage(tag);
+  });
+  await withinTime(START_WAITS, arrival).catch(() => i18n.changeLanguage(Locale.en));
+}
+
+/** Changes the language for good, once its texts are there. */
 export async function changeLanguage(code: LanguageCode): Promise<void> {
   wanted = code;
-  const isWanted = () => wanted === code;
   try {
     await withinTime(CHANGE_WAITS, learn(code, fetchPart));
-    if (isWanted()) await i18n.changeLanguage(Locale[code]);
   } catch (error) {
-    if (isWanted()) throw error;
+    if (wanted === code) throw error;
   }
+  if (wanted !== code) return;
+  rememberLanguage(Locale[code]);
+  await i18n.changeLanguage(Locale[code]);
 }
