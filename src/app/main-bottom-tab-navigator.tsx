@@ -14,32 +14,18 @@ import { HomeScreen } from '@sylva/feature-home';
 import { ProfileScreen } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { type Group, restoresHabitat } from '@sylva/types';
-import { BottomTabLabel, Icon, TabLayout, useTabBarHeight } from '@sylva/ui-kit';
+import { BottomTabLabel, Icon, TabLayout, useBottomTabOptions, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { ViewStyle } from 'react-native';
 import { FailureGuard } from './failure-guard';
 import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
 
 const Tabs = createBottomTabNavigator<Routes, NavigatorID.mainBottomTabs>();
 
-interface Tint {
-  color: string;
-}
-
 const LOWER = { marginTop: 4 };
-
-/** Long names take room from short ones. */
-const AS_WIDE_AS_NAMED: ViewStyle = {
-  flex: 0,
-  flexGrow: 1,
-  flexShrink: 1,
-  flexBasis: 'auto',
-  paddingHorizontal: 2,
-};
 
 const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider);
 
@@ -59,15 +45,14 @@ export function MainBottomTabNavigator() {
     ...mainGroupQuery(useAtomValue(customerIdState)),
     select: restores,
   });
-  const forest = {
-    title: isRestoring ? t('forest:title-rspb') : t('forest:title'),
-    tabBarIcon: ({ color }: Tint) =>
-      isRestoring ? (
-        <Icon name="globe" size={25} color={color} style={LOWER} />
-      ) : (
-        <Icon name="tree" size={25} color={color} style={LOWER} />
-      ),
-  };
+  const forestName = isRestoring ? t('forest:title-rspb') : t('forest:title');
+  const [home, forest, challenge, community, profile] = useBottomTabOptions([
+    t('home:bottom-tab-label'),
+    isRestoring === undefined ? '' : forestName,
+    t('challenge:bottom-tab-label'),
+    t('community:title'),
+    t('profile:bottom-tab-label'),
+  ]);
 
   return (
     <Tabs.Navigator
@@ -83,7 +68,6 @@ export function MainBottomTabNavigator() {
         tabBarLabel: (props) => <BottomTabLabel {...props} />,
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
-        tabBarItemStyle: AS_WIDE_AS_NAMED,
         // It lies over the tabs, or all of them would change their height with each that is opened.
         tabBarStyle: { position: 'absolute', height },
         sceneStyle: { paddingBottom: height },
@@ -93,20 +77,28 @@ export function MainBottomTabNavigator() {
         name={ScreenName.home}
         component={HomeScreen}
         options={{
-          title: t('home:bottom-tab-label'),
+          ...home,
           tabBarIcon: ({ color }) => <Icon name="home" size={29} color={color} style={LOWER} />,
         }}
       />
       <Tabs.Screen
         name={ScreenName.forestBottomSheet}
         component={ForestBottomSheetNavigator}
-        options={isRestoring === undefined ? { title: '' } : forest}
+        options={{
+          ...forest,
+          tabBarIcon:
+            isRestoring === undefined
+              ? undefined
+              : ({ color }) => (
+                  <Icon name={isRestoring ? 'globe' : 'tree'} size={25} color={color} style={LOWER} />
+                ),
+        }}
       />
       <Tabs.Screen
         name={ScreenName.challengeBottomSheet}
         component={ChallengeBottomSheetNavigator}
         options={{
-          title: t('challenge:bottom-tab-label'),
+          ...challenge,
           tabBarIcon: ({ color }) => <Icon name="face-smile-beam" size={25} color={color} style={LOWER} />,
           // Its sheets reach down behind the bar.
           sceneStyle: undefined,
@@ -116,7 +108,7 @@ export function MainBottomTabNavigator() {
         name={ScreenName.communityTopTabs}
         component={CommunityTopTabNavigator}
         options={{
-          title: t('community:title'),
+          ...community,
           headerShown: true,
           header: () => <CommunityHeader />,
           tabBarIcon: ({ color }) => <Icon name="user-group" size={24} color={color} style={LOWER} />,
@@ -126,7 +118,7 @@ export function MainBottomTabNavigator() {
         name={ScreenName.profile}
         component={ProfileScreen}
         options={{
-          title: t('profile:bottom-tab-label'),
+          ...profile,
           tabBarIcon: ({ color }) => (
             <Icon name="person-circle-outline" size={34} color={color} style={{ alignSelf: 'center' }} />
           ),

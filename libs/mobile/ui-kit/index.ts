@@ -38,7 +38,12 @@ export { SkipButton } from './components/skip-button';
 export * from './components/spare';
 export { SyCollapseCard } from './components/sy-collapse-card';
 export { SyFullscreenModal } from './components/sy-fullscreen-modal';
-export { BottomTabLabel, TopTabLabel, useTopTabScreenOptions } from './components/tab-labels';
+export {
+  BottomTabLabel,
+  TopTabLabel,
+  useBottomTabOptions,
+  useTopTabScreenOptions,
+} from './components/tab-labels';
 export { TabLayout, topTabs } from './components/tab-layout';
 export { TeamSuccess } from './components/team-success';
 export { TimeSelection } from './components/time-selection';

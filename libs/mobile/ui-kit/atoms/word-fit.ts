@@ -11,8 +11,9 @@ function widthOf(word: string, latin: number): number {
   return word.length * latin * (isCyrillic ? 1.1 : 1);
 }
 
+/** How wide the widest word is, in font sizes. */
+export const widestIn = (text: string, latin: number) =>
+  Math.max(...(text.match(WORDS) ?? []).map((word) => widthOf(word, latin)), latin);
+
 /** The largest font size at which no word is wider than `room`. */
-export function largestFor(text: string, room: number, latin: number): number {
-  const widths = (text.match(WORDS) ?? []).map((word) => widthOf(word, latin));
-  return room / Math.max(...widths, latin);
-}
+export const largestFor = (text: string, room: number, latin: number) => room / widestIn(text, latin);

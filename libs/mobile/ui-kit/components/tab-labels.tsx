@@ -3,7 +3,7 @@ import { useTheme } from '@sylva/data-access';
 import { textStyles } from '@sylva/ui-kit/tokens';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { SyText } from '../atoms/sy-text';
-import { largestFor, LETTERS } from '../atoms/word-fit';
+import { shareWidth } from './tab-widths';
 
 interface Props {
   focused: boolean;
@@ -46,21 +46,29 @@ export const TopTabLabel = ({
   </SyText>
 );
 
-const USUAL_SIZE = 15;
-const GAP = 4;
+/** What an icon takes beside the name of a main tab. */
+const BESIDE = 60;
+
+/** The titles and shares of main tabs with these names. */
+export function useBottomTabOptions(names: readonly string[]) {
+  const { width, height } = useWindowDimensions();
+  const isBeside = width > height || width >= 768;
+  const icon = isBeside ? BESIDE : 0;
+  const { widths } = shareWidth(names, width - names.length * icon, isBeside ? 13 : 10);
+  return names.map((title, index) => ({ title, tabBarItemStyle: { flex: widths[index]! + icon } }));
+}
 
 /** How these tabs look at the top of a screen. They share its width, and one size. */
 export function useTopTabScreenOptions(tabs: { title: string }[]): MaterialTopTabNavigationOptions {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
-  const room = width / tabs.length - GAP;
-  const names = tabs.map(({ title }) => title).join(' ');
-  const most = largestFor(names, room, LETTERS.body);
-  const label = [{ width: room }, most < USUAL_SIZE && { fontSize: most }];
+  const names = tabs.map(({ title }) => title);
+  const { fontSize, widths } = shareWidth(names, width, 15);
+  const styleOf = (name: string) => [{ width: widths[names.indexOf(name)] }, !!fontSize && { fontSize }];
   return {
-    tabBarLabel: (props) => <TopTabLabel {...props} style={label} />,
+    tabBarLabel: (props) => <TopTabLabel {...props} style={styleOf(props.children)} />,
     tabBarStyle: { elevation: 0 },
-    tabBarItemStyle: width > height ? own.flat : own.high,
+    tabBarItemStyle: [own.item, width > height ? own.flat : own.high],
     tabBarInactiveTintColor: colors.text.default,
     tabBarActiveTintColor: colors.text_active,
     tabBarIndicatorStyle: [own.indicator, { backgroundColor: colors.text_active }],
@@ -72,8 +80,9 @@ const own = StyleSheet.create({
   // Large icons would squeeze it.
   bottom: { marginBottom: 4, flexShrink: 0 },
   // Only together do the longest names need all the room between them.
-  below: { maxWidth: '120%', marginHorizontal: -4, fontSize: 10 },
+  below: { maxWidth: '140%', marginHorizontal: -4, fontSize: 10 },
   beside: { fontSize: 13, marginLeft: 20, marginTop: 3 },
+  item: { width: 'auto', paddingHorizontal: 0 },
   high: { height: 56 },
   flat: { height: 32, minHeight: 0, paddingVertical: 4 },
   indicator: { height: 4, borderRadius: 2 },
