@@ -19,14 +19,28 @@ const SCRIPTS = {
     'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
 };
 
+/** Japanese is written in the system's letters. Browsers take its bold ones only by name. */
+const BOLD_JAPANESE = [
+  'HiraginoSans-W6',
+  'YuGothic-Bold',
+  'Meiryo-Bold',
+  'NotoSansCJKjp-Bold',
+  'NotoSansJP-Bold',
+]
+  .map((name) => `local(${name})`)
+  .join();
+const JAPANESE = 'U+3000-30FF,U+4E00-9FFF,U+FF00-FFEF';
+
 const style = document.createElement('style');
-style.textContent = FACES.flatMap(([families, font, weight]) =>
-  Object.entries(SCRIPTS).map(
-    ([script, range]) =>
-      `@font-face{font-family:${families.split(',')[0]};font-weight:${weight};font-display:swap;` +
-      `src:url(/fonts/${font}-${script}.woff2);unicode-range:${range}}`,
-  ),
-).join('');
+style.textContent = FACES.flatMap(([families, font, weight]) => {
+  const face = (source: string, range: string) =>
+    `@font-face{font-family:${families.split(',')[0]};font-weight:${weight};font-display:swap;` +
+    `src:${source};unicode-range:${range}}`;
+  return [
+    ...Object.entries(SCRIPTS).map(([script, range]) => face(`url(/fonts/${font}-${script}.woff2)`, range)),
+    ...(weight > 500 ? [face(BOLD_JAPANESE, JAPANESE)] : []),
+  ];
+}).join('');
 document.head.append(style);
 
 /** Text shows at once. */
