@@ -59,7 +59,7 @@ export const app = {
     'app-value-proposition-continue': 'Continuar',
     'app-value-proposition-1': 'Divertirme con mis colegas',
     'app-value-proposition-2': 'Aprender más sobre sostenibilidad',
-    'app-value-proposition-3': 'Ayudar a mi empresa a alcanzar sus objetivos climáticos',
+    'app-value-proposition-3': 'Ayudar a mi empresa con sus metas climáticas',
     'app-value-proposition-4': '¡Todo lo anterior!',
     'join-team-overview': { title: 'Resumen del equipo' },
     'all-site-teams': { title: '{{company}} Equipos' },

@@ -61,7 +61,7 @@ export const app = {
     'app-value-proposition-continue': 'Continuer',
     'app-value-proposition-1': "M'amuser avec mes collègues",
     'app-value-proposition-2': 'En savoir plus sur le développement durable',
-    'app-value-proposition-3': 'Aider mon entreprise à atteindre ses objectifs climatiques',
+    'app-value-proposition-3': 'Aider mon entreprise à protéger le climat',
     'app-value-proposition-4': 'Tout ce qui précède!',
     'join-team-overview': { title: "Aperçu de l'équipe" },
     'all-site-teams': { title: '{{company}} Équipes' },

@@ -59,7 +59,7 @@ export const app = {
     'app-value-proposition-continue': 'Doorgaan',
     'app-value-proposition-1': "Plezier hebben met mijn collega's",
     'app-value-proposition-2': 'Meer leren over duurzaamheid',
-    'app-value-proposition-3': 'Mijn bedrijf helpen zijn klimaatdoelen te halen',
+    'app-value-proposition-3': 'Mijn bedrijf helpen met de klimaatdoelen',
     'app-value-proposition-4': 'Dat allemaal!',
     'join-team-overview': { title: 'Teamoverzicht' },
     'all-site-teams': { title: '{{company}} Teams' },
