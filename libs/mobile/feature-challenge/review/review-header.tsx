@@ -22,8 +22,8 @@ interface Props {
 
 /** What a review begins with. */
 export function ReviewHeader({ title, text, image, children, style, imageStyle }: Props) {
-  const { height } = useWindowDimensions();
-  const side = height > 700 ? 200 : 180;
+  // On low screens the buttons need the room more.
+  const side = Math.min(200, useWindowDimensions().height / 4);
   const uri = image?.data?.attributes.url;
   return (
     <View style={style}>

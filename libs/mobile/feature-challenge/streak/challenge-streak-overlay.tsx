@@ -4,7 +4,7 @@ import { type Routes, ScreenName } from '@sylva/navigation';
 import { Button, CenteredModal, Heading, Text } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { StreakCard } from './streak-card';
 import { tierOf } from './tier-text';
 
@@ -16,8 +16,12 @@ export function ChallengeStreakOverlay({ navigation, route: { params } }: Props)
   const { id: theme, colors } = useTheme();
   const streak = useAtomValue(streakState);
   const { text, third } = tierOf(streak, theme);
+  const isLow = useWindowDimensions().height < 600;
   return (
-    <CenteredModal style={own.content} onDismiss={() => navigation.navigate(ScreenName.dailyReward, params)}>
+    <CenteredModal
+      style={[own.content, isLow && own.dense]}
+      onDismiss={() => navigation.navigate(ScreenName.dailyReward, params)}
+    >
       <Heading type="h1">{t('streak-overlay.title')}</Heading>
       <Text type="p" style={own.text}>
         {t('streak-overlay.text')}
@@ -35,6 +39,7 @@ export function ChallengeStreakOverlay({ navigation, route: { params } }: Props)
 
 const own = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingHorizontal: 8, paddingBottom: 8 },
+  dense: { gap: 8 },
   text: { paddingBottom: 0, textAlign: 'center' },
   card: { borderWidth: 2 },
 });

@@ -15,12 +15,16 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Beside the link, for what copies it. */
+const LEAST_ROOM = 88;
+
 /** What tells one link from the next. */
 const shorten = (link: string) => `${link.replace(/^https?:\/\//, '').slice(0, 36)}...`;
 
 export function DirectLinkInvite({ groupId, style }: Props) {
   const { t } = useTranslation('onboarding');
   const [isCopied, setCopied] = useState(false);
+  const [labelWidth, setLabelWidth] = useState(0);
   const teamQuery = useQuery({ ...groupQuery(groupId), ...UNTIL_KNOWN });
   const { data: team } = teamQuery;
   const isLocked = !!team?.isLocked;
@@ -48,13 +52,14 @@ export function DirectLinkInvite({ groupId, style }: Props) {
           aria-label={t('invite-members-screen.heading-link')}
           editable={false}
           value={isLocked ? t('invite-members-screen.disabled-if-locked') : link ? shorten(link) : ''}
-          style={own.field}
+          style={{ paddingRight: Math.max(LEAST_ROOM, labelWidth + 24) }}
         />
         <TextButton
           title={t(isCopied ? 'invite-members-screen.cta-copied' : 'invite-members-screen.cta-copy')}
           color={canCopy ? primary : disabledTextButton}
           disabled={!canCopy}
           onPress={() => link && void copy(link).catch(tellFailure)}
+          onLayout={({ nativeEvent }) => setLabelWidth(nativeEvent.layout.width)}
           style={own.copy}
         />
       </View>
@@ -65,7 +70,5 @@ export function DirectLinkInvite({ groupId, style }: Props) {
 const own = StyleSheet.create({
   heading: { marginBottom: 12, textAlign: 'left' },
   row: { justifyContent: 'center' },
-  // Clear of "Copied" in large letters.
-  field: { paddingRight: 88 },
   copy: { position: 'absolute', right: 16 },
 });

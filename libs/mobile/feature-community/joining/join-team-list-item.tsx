@@ -40,6 +40,6 @@ export function JoinTeamListItem({ team }: { team: Group }) {
 
 const own = StyleSheet.create({
   // In some languages it is a long word, and the name needs room too.
-  join: { margin: 0, maxWidth: '45%' },
-  label: { paddingHorizontal: 16 },
+  join: { margin: 0, minWidth: 80, maxWidth: '45%' },
+  label: { paddingHorizontal: 8 },
 });

@@ -46,12 +46,14 @@ export function MemberActions({ isAnybodyChosen, onMakeLeads, isMakingLeads, onR
           title={t('member-management.action-make-lead')}
           fontSize={16}
           onPress={makeLeads}
+          style={own.action}
           {...stateOf(enabledTextButton, isMakingLeads)}
         />
         <TextButton
           title={t('member-management.action-remove')}
           fontSize={16}
           onPress={onRemove}
+          style={own.action}
           {...stateOf(destructiveTextButton, isRemoving)}
         />
       </View>
@@ -77,5 +79,8 @@ const own = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',
+    gap: 16,
+    paddingHorizontal: 16,
   },
+  action: { flexShrink: 1 },
 });

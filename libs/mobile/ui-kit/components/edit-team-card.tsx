@@ -1,12 +1,17 @@
 import { useTheme } from '@sylva/data-access';
 import { color, fontsMap } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
-import { type ImageSourcePropType, StyleSheet, type TextInputProps } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
+import { largestFor, LETTERS } from '../atoms/word-fit';
 import { Card } from '../molecules/card';
 import { PlainInput } from '../molecules/plain-input';
 import { UserDetails } from './user-details';
+
+const NAME_SIZE = 16;
+/** What the card leaves free beside the name. */
+const MARGINS = 80;
 
 interface Props {
   image?: ImageSourcePropType;
@@ -37,6 +42,9 @@ export function EditTeamCard({
   const { t } = useTranslation('community');
   const { id = 'default', colors } = useTheme();
   const placeholder = t('edit-team.name-placeholder');
+  const room = useWindowDimensions().width - MARGINS;
+  // A field has one line only.
+  const fitting = largestFor(placeholder.replaceAll(' ', '-'), room, LETTERS.title);
   return (
     <Card style={own.card}>
       <UserDetails
@@ -58,7 +66,7 @@ export function EditTeamCard({
         returnKeyType="done"
         selectionColor={colors.textSelection}
         selectTextOnFocus
-        style={[own.name, !description && own.last]}
+        style={[own.name, !teamName && { fontSize: Math.min(NAME_SIZE, fitting) }, !description && own.last]}
         value={teamName}
       />
       {isError && (
@@ -80,10 +88,11 @@ const own = StyleSheet.create({
   picture: { marginTop: 24 },
   name: {
     marginTop: 24,
+    minHeight: 36,
     padding: 7,
     color: color.text,
     fontFamily: fontsMap.titleBold,
-    fontSize: 16,
+    fontSize: NAME_SIZE,
     textAlign: 'center',
   },
   last: { marginBottom: 8 },

@@ -19,9 +19,10 @@ interface Props {
 /** Tells good or bad news with a picture. */
 export function PictureModal({ title, picture, size = 160, heading, text, children, onDismiss }: Props) {
   // On low screens the buttons need the room more.
-  const side = Math.min(size, useWindowDimensions().height / 5);
+  const { height } = useWindowDimensions();
+  const side = Math.min(size, height / 5);
   return (
-    <CenteredModal style={own.content} onDismiss={onDismiss}>
+    <CenteredModal style={[own.content, height < 600 && own.dense]} onDismiss={onDismiss}>
       <Heading type="h1">{title}</Heading>
       <Image source={picture} style={{ width: side, height: side }} />
       <Heading type="h4">{heading}</Heading>
@@ -35,5 +36,6 @@ export function PictureModal({ title, picture, size = 160, heading, text, childr
 
 const own = StyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 8 },
+  dense: { gap: 8 },
   text: { paddingBottom: 0, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { pictures } from '../assets';
 import { Heading } from '../atoms/heading';
 import { Text } from '../atoms/text';
@@ -36,15 +36,26 @@ export function TeamSuccess({
   onDismiss,
 }: Props) {
   const { t } = useTranslation('onboarding');
+  // On low screens the buttons need the room more.
+  const side = Math.min(180, useWindowDimensions().height / 4);
   const primary = (label: string) => (
-    <Button size="medium" state={primaryButtonState} onPress={primaryButton} style={own.button}>
+    <Button
+      size="medium"
+      state={primaryButtonState}
+      onPress={primaryButton}
+      style={own.button}
+      textWrapperStyle={isInvite && own.answer}
+    >
       {label}
     </Button>
   );
   return (
     <CenteredModal onDismiss={onDismiss}>
       <Heading type="h1">{title}</Heading>
-      <Image source={image ? { uri: image } : pictures.peopleOnTheirPhones} style={own.picture} />
+      <Image
+        source={image ? { uri: image } : pictures.peopleOnTheirPhones}
+        style={[own.picture, { width: side, height: side }]}
+      />
       <Heading type="h4" style={own.text}>
         {subtitle}
       </Heading>
@@ -59,6 +70,7 @@ export function TeamSuccess({
             state={secondaryButtonState}
             onPress={secondaryButton}
             style={own.button}
+            textWrapperStyle={own.answer}
           >
             {t('invite-team-member-modal.decline-button')}
           </Button>
@@ -72,15 +84,10 @@ export function TeamSuccess({
 }
 
 const own = StyleSheet.create({
-  picture: {
-    alignSelf: 'center',
-    width: 180,
-    height: 180,
-    marginTop: 8,
-    marginBottom: 24,
-    borderRadius: 90,
-  },
+  picture: { alignSelf: 'center', marginTop: 8, marginBottom: 24, borderRadius: 90 },
   text: { paddingHorizontal: 16, paddingBottom: 8 },
   caption: { textAlign: 'center' },
-  button: { marginBottom: 0 },
+  button: { minWidth: 112, marginBottom: 0 },
+  // Both fit beside each other on a small phone.
+  answer: { paddingHorizontal: 12 },
 });

@@ -123,12 +123,14 @@ export function SyFormInput({
 const own = StyleSheet.create({
   wrapper: { marginVertical: 8 },
   field: {
-    ...rowHeight,
+    // A long label takes two lines.
+    minHeight: rowHeight.height,
     ...atoms.radius3,
     ...atoms.bgWhite,
     justifyContent: 'flex-end',
     paddingHorizontal: 24,
-    paddingVertical: 8,
+    paddingTop: 3,
+    paddingBottom: 8,
   },
   label: { marginBottom: 4 },
   // Long words would push the field aside.

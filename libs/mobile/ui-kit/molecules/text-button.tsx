@@ -40,7 +40,7 @@ export function TextButton({
 }: Props) {
   return (
     <Tappable aria-busy={isLoading} reach={13} held={0.6} {...props} style={[own.button, style]}>
-      <Text type="textButton" style={[{ color }, !!fontSize && { fontSize }]}>
+      <Text type="textButton" style={[own.title, { color }, !!fontSize && { fontSize }]}>
         {title}
       </Text>
       {icon || (isLoading && <ActivityIndicator color={color} style={own.beside} />)}
@@ -52,6 +52,7 @@ TextButton.ActivityIndicator = ActivityIndicator;
 
 const own = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
   indicator: { transform: [{ scale: 0.6 }] },
   beside: { position: 'absolute', top: -1, right: -22 },
 });
