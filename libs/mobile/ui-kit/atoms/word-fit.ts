@@ -11,6 +11,9 @@ function widthOf(word: string, latin: number): number {
   return word.length * latin * (isCyrillic ? 1.1 : 1);
 }
 
+/** For texts that have one line only. */
+export const asOneWord = (text: string) => text.replaceAll(' ', '-');
+
 /** How wide the widest word is, in font sizes. */
 export const widestIn = (text: string, latin: number) =>
   Math.max(...(text.match(WORDS) ?? []).map((word) => widthOf(word, latin)), latin);

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
-import { largestFor, LETTERS } from '../atoms/word-fit';
+import { asOneWord, largestFor, LETTERS } from '../atoms/word-fit';
 import { Card } from '../molecules/card';
 import { PlainInput } from '../molecules/plain-input';
 import { UserDetails } from './user-details';
@@ -43,8 +43,7 @@ export function EditTeamCard({
   const { id = 'default', colors } = useTheme();
   const placeholder = t('edit-team.name-placeholder');
   const room = useWindowDimensions().width - MARGINS;
-  // A field has one line only.
-  const fitting = largestFor(placeholder.replaceAll(' ', '-'), room, LETTERS.title);
+  const fitting = largestFor(asOneWord(placeholder), room, LETTERS.title);
   return (
     <Card style={own.card}>
       <UserDetails

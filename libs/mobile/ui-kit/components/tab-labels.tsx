@@ -3,6 +3,7 @@ import { useTheme } from '@sylva/data-access';
 import { textStyles } from '@sylva/ui-kit/tokens';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { SyText } from '../atoms/sy-text';
+import { asOneWord } from '../atoms/word-fit';
 import { shareWidth } from './tab-widths';
 
 interface Props {
@@ -54,7 +55,7 @@ export function useBottomTabOptions(names: readonly string[]) {
   const { width, height } = useWindowDimensions();
   const isBeside = width > height || width >= 768;
   const icon = isBeside ? BESIDE : 0;
-  const { widths } = shareWidth(names, width - names.length * icon, isBeside ? 13 : 10);
+  const { widths } = shareWidth(names.map(asOneWord), width - names.length * icon, isBeside ? 13 : 10);
   return names.map((title, index) => ({ title, tabBarItemStyle: { flex: widths[index]! + icon } }));
 }
 
