@@ -153,6 +153,8 @@ test('the end of a challenge waits for what lies over the tabs, also when the ap
   const { documents } = preview.cloud;
   await beginInFernhill(page, preview, { reviewed, changes: { 'challengesNew/may': lastChallenge } });
   await tab(page, 'Challenge').click();
+  // Once seen, it goes on below the others.
+  await expect(heading(page, 'Lights Off')).toBeVisible();
   await tab(page, 'Actions').click();
   await page.getByRole('button', { name: 'What does this mean?' }).click();
   documents.update('users/u1', { showChallengeEnd: 'may', notifications: true });
