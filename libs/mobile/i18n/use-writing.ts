@@ -10,8 +10,8 @@ export function useWriting() {
   const { language } = i18n;
   return {
     // A day keeps the language in which it was made.
-    writeDay: (day: Dayjs, form: keyof typeof en.common.dates) =>
-      day.locale(dayjs.locale()).format(t(`dates.${form}`)),
+    writeDays: (form: keyof typeof en.common.dates, ...days: Dayjs[]) =>
+      days.map((day) => day.locale(dayjs.locale()).format(t(`dates.${form}`))).join(' - '),
     /** With all its digits. */
     writeFigure: (value: number) => value.toLocaleString(language, AS_IT_IS),
   };

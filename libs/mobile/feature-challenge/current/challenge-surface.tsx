@@ -13,11 +13,10 @@ import { YourProgress } from './your-progress';
 /** The challenge that the user's team takes part in, and how it goes. */
 export function ChallengeSurface() {
   const { t } = useTranslation('challenge');
-  const { writeDay } = useWriting();
+  const { writeDays } = useWriting();
   const content = useChallenge(useRunningChallenge().habit);
   const { startTimestamp: start, endTimestamp: end } = useMyCompany().data?.teamChallenge ?? {};
-  const duration =
-    start && end && [start, end].map((day) => writeDay(dayjs(day.toDate()), 'day')).join(' - ');
+  const duration = start && end && writeDays('day', dayjs(start.toDate()), dayjs(end.toDate()));
   return (
     <View style={own.sections}>
       <View>

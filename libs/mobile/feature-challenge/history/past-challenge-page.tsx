@@ -23,7 +23,7 @@ interface Props {
 /** All that is told of a past challenge, between its picture and what there is to learn about it. */
 export function PastChallengePage({ title, habit, span, children }: Props) {
   const { t } = useTranslation(['app', 'challenge']);
-  const { writeDay } = useWriting();
+  const { writeDays } = useWriting();
   const { data: challenge, isLoading, isSuccess } = useChallenge(habit);
   const hasNoLessons = isSuccess && !challenge?.deepDive?.length;
   return (
@@ -39,7 +39,7 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
         <Heading type="h4" style={own.dates}>
           {span &&
             t('challenge:challenge-screen.history-overview.challenge-duration', {
-              date: [span.start, span.end].map((day) => writeDay(day, 'short-day')).join(' - '),
+              date: writeDays('short-day', span.start, span.end),
             })}
         </Heading>
         <DrawnLater>

@@ -17,8 +17,8 @@ interface Props {
 /** Lets keys and screen readers find a planting by name: the map itself draws its trees. */
 export function PlantingMarker({ tree, count, project, onPress }: Props) {
   const { t } = useTranslation();
-  const { writeDay } = useWriting();
-  const date = writeDay(dayjs(tree.timestamp.toDate()), 'whole-day');
+  const { writeDays } = useWriting();
+  const date = writeDays('whole-day', dayjs(tree.timestamp.toDate()));
   return (
     <maps.MapPin
       at={tree.center}

@@ -1,5 +1,4 @@
 import type { LanguageCode } from '../locale';
-import type { Texts } from './catalogue';
 
 /** What each language calls itself. */
 export const ownNames = {
@@ -17,11 +16,3 @@ export const ownNames = {
   sl: 'slovenščina (MT)',
   tr: 'Türkçe (MT)',
 } satisfies Record<LanguageCode, string>;
-
-/** These as the texts that they are. The settings show them before the rest of a language has been loaded. */
-export const ownNameTexts: Record<string, Record<string, Texts>> = Object.fromEntries(
-  Object.entries(ownNames).map(([code, name]) => [
-    code,
-    { app: { profile: { settings: { [`language_${code}`]: name } } } },
-  ]),
-);
