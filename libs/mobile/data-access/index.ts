@@ -1,3 +1,13 @@
+export {
+  calculateHabitImpact,
+  footprintMap,
+  HabitCategory,
+  HabitRanking,
+  habitStatics,
+  PlaceTypeCategory,
+  unGoal,
+} from '@sylva/footprint';
+export { Habit, HabitTipCategory } from '@sylva/types';
 export { type AppState, appState } from './app-state';
 export {
   bestParticipantsQuery,
@@ -38,6 +48,7 @@ export { articleItem, type ContentItem, deepDiveItems } from './content-item';
 export type * from './content-types';
 export { displayNameState } from './display-name';
 export { useEndOfOnboarding, useWelcomeReward } from './end-of-onboarding';
+export { getTravel, updateFootprintBaseline, useUpdateFootprint } from './footprint';
 export {
   companyChallengeOf,
   customerSitesQuery,

@@ -21,17 +21,10 @@ import {
   TEST_JOIN_CODE_NO_INTERNET,
   TEST_JOIN_CODE_SLOW,
   TEST_JOIN_CODE_WRONG,
-  Timestamp,
   UPDATE_EMAIL_IN_SENDGRID_LISTS_API,
   WEBSITE_URL,
 } from '@sylva/platform';
-import {
-  type DailyFootprint,
-  type DailyFootprints,
-  Env,
-  type FootprintBaseline,
-  TravelType,
-} from '@sylva/types';
+import { type DailyFootprint, type DailyFootprints, Env, type FootprintBaseline } from '@sylva/types';
 import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
 import { atom } from 'jotai';
 import { accepted, send, sendAsUser } from './backend';
@@ -199,32 +192,6 @@ export async function getDailyFootprintsForMonth(uid: string, from: string, to: 
   ]);
   const dailyFootprints: DailyFootprints = Object.fromEntries(found.map(({ id, data }) => [id, data]));
   return { dailyFootprints, dailyFootprintFallback, month: from };
-}
-
-interface Journey {
-  travelType?: TravelType;
-  distanceTravelled?: number;
-  timestamp?: Timestamp;
-}
-
-const PUBLIC_TRANSPORT: unknown[] = [TravelType.bus, TravelType.rail];
-
-/** A user's journeys on the ground since a time in milliseconds, the latest first. */
-export async function getTravel({ uid, from }: { uid: string; from: number }) {
-  const found = await readRecords<Journey>(['transportation'], {
-    where: [
-      ['uid', '==', uid],
-      ['timestamp', '>=', Timestamp.fromMillis(from)],
-    ],
-    order: { by: 'timestamp', direction: 'desc' },
-  });
-  return found
-    .filter(({ travelType }) => travelType !== TravelType.plane)
-    .map(({ travelType, distanceTravelled, timestamp }) => ({
-      travelType: PUBLIC_TRANSPORT.includes(travelType) ? 'publicTransport' : travelType,
-      distanceTravelled,
-      timestamp,
-    }));
 }
 
 export const timeZoneState = derived(({ timeZone }) => timeZone);

@@ -1,5 +1,5 @@
 export { ForestBottomSheetNavigator } from './forest-bottom-sheet-navigator';
-export { CO2_PER_TREE_YEARLY } from './planting/figures';
+export { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
 export { NotEnoughSeedlings } from './planting/not-enough-seedlings';
 export { PlantedTreeModal } from './planting/planted-tree-modal';
 export { CoachMark, showCoachMark } from './projects/coach-mark';

@@ -5,6 +5,7 @@ import {
   usesMetricSystemState,
   useTheme,
 } from '@sylva/data-access';
+import { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
 import { useWriting } from '@sylva/i18n';
 import { isHabitat, type ProjectId, restoresHabitat } from '@sylva/types';
 import { KPICard, pictures as kit, SyTrans } from '@sylva/ui-kit';
@@ -14,7 +15,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { pictures } from './assets';
-import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './planting/figures';
+import { carbonCapturedBy } from './planting/figures';
 import { useForestText } from './use-forest-text';
 import { holdingsState, useProvider } from './use-provider';
 

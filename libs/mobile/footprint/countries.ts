@@ -90,3 +90,10 @@ export const countriesAvg = {
   averageHouseholdSize: 3.824262295081968,
   carbonFootprintPerCapita: 4980706.852,
 };
+
+/** A country's figures, the mean in place of those that are missing. */
+export function figuresOf(country?: CountryCode | '') {
+  const own = country ? countries[country] : {};
+  if (!own) throw new Error(`Nothing is known of ${country}`);
+  return { ...countriesAvg, ...own };
+}

@@ -108,3 +108,6 @@ export const footprintMap = {
 
 /** What a person may cause in a year. */
 export const unGoal = 2_000_000;
+
+/** What one tree takes back. */
+export const CO2_PER_TREE_YEARLY = 12_500;

@@ -38,3 +38,40 @@ export const Habit = named(
   'zeroWasteHero',
 );
 export type Habit = keyof typeof Habit;
+
+/** What a habit is measured by. */
+export enum Ranking {
+  cost,
+  difficulty,
+  impact,
+}
+
+/** What a tip for a habit consists in. */
+export enum HabitTipCategory {
+  orv = 'ORV',
+  tip = 'tip',
+  schedule = 'schedule',
+  explanation = 'explanation',
+  place = 'place',
+  social = 'social',
+  product = 'product',
+  movie = 'movie',
+}
+
+/** Where a habit can be practised. */
+export const EcoType = named(
+  'farmersMarket',
+  'secondHandStore',
+  'organicStore',
+  'organicRetailer',
+  'freeWaterRefill',
+  'vegetarianRestaurant',
+  'veganRestaurant',
+  'organicRestaurant',
+  'recyclingPoint',
+  'zeroWasteStore',
+  'eCharger',
+  'bikeStation',
+  'carSharing',
+);
+export type EcoType = keyof typeof EcoType;

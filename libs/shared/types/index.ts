@@ -3,7 +3,7 @@ export { Env } from './env';
 export * from './footprint';
 export type { Group, GroupEvent, TeamChallenge, Theme } from './group';
 export { GroupEventType } from './group-event-type';
-export { Habit } from './habit';
+export { EcoType, Habit, HabitTipCategory, Ranking } from './habit';
 export { Language } from './language';
 export { named } from './named';
 export * from './planting';

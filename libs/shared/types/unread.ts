@@ -8,23 +8,6 @@ export const Offers = named('greenCommute', 'energyAware', 'paperSaver', 'hybrid
 export const OffsetTypes = named('offset');
 export const CardState = named('default', 'menu', 'reward', 'review', 'reviewNegative');
 
-export enum Ranking {
-  cost,
-  difficulty,
-  impact,
-}
-
-export enum HabitTipCategory {
-  orv = 'ORV',
-  tip = 'tip',
-  schedule = 'schedule',
-  explanation = 'explanation',
-  place = 'place',
-  social = 'social',
-  product = 'product',
-  movie = 'movie',
-}
-
 export const HousingFields = named(
   'homeSize',
   'householdSize',
@@ -46,22 +29,6 @@ export const ConsumptionFields = named(
   'shoppingFrequency',
   'monthlyProductExpenses',
   'monthlyServiceExpenses',
-);
-
-export const EcoType = named(
-  'farmersMarket',
-  'secondHandStore',
-  'organicStore',
-  'organicRetailer',
-  'freeWaterRefill',
-  'vegetarianRestaurant',
-  'veganRestaurant',
-  'organicRestaurant',
-  'recyclingPoint',
-  'zeroWasteStore',
-  'eCharger',
-  'bikeStation',
-  'carSharing',
 );
 
 export const SeedlingOrigin = named(

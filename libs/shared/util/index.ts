@@ -6,4 +6,5 @@ export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';
 export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits } from './numbers';
 export { SyError, SyErrorCode } from './sy-error';
+export { units } from './units';
 export * from './unread';

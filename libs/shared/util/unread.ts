@@ -1,14 +1,6 @@
 import { Area, Distance } from '@sylva/types';
 
-/** Belongs to the footprint model, or to nobody yet. */
-
-export enum units {
-  DAYS = 'days',
-  HALF = 0.5,
-  QUARTER = 0.25,
-  HUNDRED = 100,
-  DAYS_YEAR = 365,
-}
+/** Belongs to nobody yet. */
 
 export const CONVERSIONS = {
   [Area.squareMeters]: 1,

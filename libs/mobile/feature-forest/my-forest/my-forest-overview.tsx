@@ -1,4 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
+import { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
 import { useWriting } from '@sylva/i18n';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import type { ProjectId } from '@sylva/types';
@@ -7,7 +8,7 @@ import { convertOffset } from '@sylva/util';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from '../planting/figures';
+import { carbonCapturedBy } from '../planting/figures';
 import { holdingsState, useProvider } from '../use-provider';
 
 interface Props {

@@ -1,9 +1,6 @@
 import type { ProjectContent, ProjectFigure } from '@sylva/data-access';
 import { type ProjectId, ZuzeProject } from '@sylva/types';
 
-/** What one tree removes, in grams. */
-export const CO2_PER_TREE_YEARLY = 12_500;
-
 /** Where nobody can plant for now. */
 export const disabledProjects: ProjectId[] = [
   ZuzeProject.nicaragua,

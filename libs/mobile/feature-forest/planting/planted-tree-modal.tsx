@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useProjectProvider } from '@sylva/data-access';
+import { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
 import { useWriting } from '@sylva/i18n';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { isHabitat } from '@sylva/types';
@@ -9,7 +10,7 @@ import { useTranslation } from 'react-i18next';
 import { pictures } from '../assets';
 import { useForestText } from '../use-forest-text';
 import { SELECTED_TREE } from '../trees/tree-stages';
-import { carbonCapturedBy, CO2_PER_TREE_YEARLY } from './figures';
+import { carbonCapturedBy } from './figures';
 
 /** Celebrates what somebody has just planted or restored. */
 export function PlantedTreeModal() {

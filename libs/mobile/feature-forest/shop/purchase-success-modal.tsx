@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { smallestCostOf, useProjectProvider } from '@sylva/data-access';
+import { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
 import { useWriting } from '@sylva/i18n';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { PictureModal, SyText, SyTrans } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { CO2_PER_TREE_YEARLY } from '../planting/figures';
 import { SELECTED_TREE } from '../trees/tree-stages';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.purchaseSuccess>;

@@ -1,0 +1,161 @@
+import {
+  BuildingAge,
+  type Category,
+  type CountryCode,
+  Diet,
+  type FootprintBaseline,
+  Habit,
+  type HabitReviews,
+  type Profile,
+} from '@sylva/types';
+import { units } from '@sylva/util';
+import { figuresOf } from './countries';
+import { footprintMap } from './footprint-map';
+import { habitStatics } from './habit-statics';
+import { energyOf, shareOf } from './housing';
+
+const { buildingAgeAndType, dietEmissions, initialFootprintBaseline, moTFactors, vehicleEmissions } =
+  footprintMap;
+const { HALF, QUARTER, HUNDRED, DAYS_YEAR } = units;
+
+/** What a habit changes in a year, in grams of CO2: first for those who always keep it, last for those who never do. */
+type Impact = [number, number, number, number, number];
+
+type Country = CountryCode | '' | undefined;
+
+/** What the user has told. Without the record on travel there is no footprint yet. */
+type Answers = { [Field in Category]?: Partial<FootprintBaseline[Field]> } & Pick<
+  FootprintBaseline,
+  'travel'
+>;
+
+const answersOf = (profile: Profile) => profile.footprintBaseline as Answers;
+
+const reviewsOf = (profile: Profile, habit: string): Partial<HabitReviews> =>
+  (profile as Record<string, HabitReviews | undefined>)[habit] ?? {};
+
+export const splitHabitImpacts = (amount: number): Impact => [
+  -amount,
+  -amount * HALF,
+  -amount * QUARTER,
+  amount * HALF,
+  amount,
+];
+
+/** Fewer reviews say nothing yet. */
+const ENOUGH_REVIEWS = 5;
+
+/** What a habit adds to the footprint: what it would save, and what the reviews say has become of that. */
+function contributionOf(impact: Impact, { count = 0, aggregateCounts = 0 }: Partial<HabitReviews>): number {
+  const [, , , , whole] = impact;
+  if (count < ENOUGH_REVIEWS) return whole;
+  return whole + (impact[Math.round(aggregateCounts / count)] ?? 0);
+}
+
+/** All that the amounts below depend on. */
+function lifeOf(profile: Profile, country: Country) {
+  const { housing = {}, travel, food = {}, consumption = {} } = answersOf(profile);
+  const figures = figuresOf(country);
+  const { buildingAge, buildingType } = housing;
+  const age = (buildingType && buildingAge) || BuildingAge.nineties;
+  const need = buildingAgeAndType[age][buildingType ?? 'appartment'];
+  const calories = (food.caloriesPerDay ?? figures.caloriesConsumedKcalcapita) * DAYS_YEAR;
+  return {
+    ...energyOf(housing, housing.homeSize ?? 100, need, country),
+    perKWh: figures.electricityEmissions2013gco2eKwh,
+    perKilometre: vehicleEmissions[travel.carType ?? 'AVG'],
+    diet: food.dietType || (initialFootprintBaseline.food.dietType as Diet),
+    foodOf: (diet: Diet) => calories * dietEmissions[diet],
+    foodWaste: figures.consumerFoodWaste2011KgA,
+    productExpenses: consumption.monthlyProductExpenses || 300,
+    meatReviews: reviewsOf(profile, Habit.eatLessMeat),
+  };
+}
+type Life = ReturnType<typeof lifeOf>;
+
+const dataKept = ({ perKWh }: Life) => HUNDRED * 7 * perKWh;
+const PACKAGING = 180_000;
+const REFUSED = (118 + 0.5 * 1.6) * 6 * 356;
+
+/** Who lives without animals has no animal food left to replace. */
+const unlessVegan = (amount: (life: Life) => number) => (life: Life) =>
+  life.diet === Diet.vegan ? 0 : amount(life);
+
+const redMeat = unlessVegan(({ foodOf, diet }) => (foodOf(diet) - foodOf(Diet.vegetarian)) * 0.66);
+const dairy = unlessVegan(({ foodOf }) => (foodOf(Diet.vegetarian) - foodOf(Diet.vegan)) * 0.7);
+
+function lessMeat(life: Life): number {
+  const amount = redMeat(life);
+  return (amount / 0.66 + contributionOf(splitHabitImpacts(amount), life.meatReviews) * 0.66) * 0.7;
+}
+
+const plantBased = (life: Life) => (dairy(life) + lessMeat(life)) / 0.7;
+
+type Split = Exclude<Habit, 'greenTravel' | 'greenCommuter'>;
+
+/** What each habit is worth in a year, in grams of CO2. */
+const amounts: Record<Split, (life: Life) => number> = {
+  onlineStreamer: () => 26_000,
+  climateSurfer: () => 11_000,
+  paperSaver: () => 62_000,
+  emailMaster: () => 136_000,
+  dataCleaner: dataKept,
+  dataCleaner2: dataKept,
+  dataHero: dataKept,
+  newsletter: () => 12_500,
+  noMoreStandby: ({ power, persons }) => (0.1 * power) / persons,
+  stairClimber: () => 164_000,
+  lightsOff: ({ power, persons }) => ((0.25 * power) / persons) * 0.2 * 0.33,
+  beWaterAware: () => 219_000,
+  beEnergyAware: (life) => shareOf(life) * 0.2,
+  electricMaster: ({ power }) => 0.25 * power,
+  recycling: () => 200_000,
+  compostAtHome: ({ foodWaste }) => foodWaste * 3800,
+  climateLunch: (life) => plantBased(life) * 0.1,
+  replaceRedMeat: redMeat,
+  eatingSeasonally: ({ foodOf, diet }) => foodOf(diet) * 0.11,
+  replaceDairyProduce: dairy,
+  eatMoreOrganic: () => 110_000,
+  eatLessMeat: lessMeat,
+  wasteLessFood: ({ foodWaste, foodOf, diet }) => (foodWaste * 4500 * foodOf(diet)) / foodOf(Diet.meatOften),
+  eatingRegionally: ({ foodOf, diet }) => foodOf(diet) * 0.11,
+  foodOrigin: ({ foodOf }) => foodOf(Diet.vegan) * 0.1,
+  eatingPlantBased: (life) => plantBased(life) * 0.3,
+  upcycling: () => 200_000,
+  secondHandShopping: ({ productExpenses }) => 0.7 * productExpenses * 250 * 12,
+  chooseToRefuse: () => REFUSED,
+  reduceThePackaging: () => PACKAGING,
+  knowYourLabels: () => 110_000,
+  zeroWasteHero: () => REFUSED + PACKAGING,
+};
+
+/** Trips by car that become trips by rail, in a car pool, or stay as they are. */
+function tripImpact(kilometres: number, perKilometre: number): Impact {
+  const daily = (kilometres * perKilometre) / DAYS_YEAR;
+  const { car, rail, carPool } = moTFactors;
+  return [-car * daily, -car * daily, rail * daily, carPool * daily, car * daily];
+}
+
+/** The way to work, by bike or on foot, by bus, now and then by car, always by car. */
+function commuteImpact(dailyKilometres: number, perKilometre: number): Impact {
+  const kilometres = dailyKilometres * DAYS_YEAR;
+  const saved = -kilometres * perKilometre;
+  return [saved, saved, -kilometres * moTFactors.bus * 1_000_000, saved * HALF, 0];
+}
+
+export function calculateHabitImpact(habit: Habit, profile: Profile, country?: Country): Impact {
+  const life = lifeOf(profile, country);
+  const { kmDrivenPerYear, dailyCommuteKM } = answersOf(profile).travel;
+  if (habit === Habit.greenTravel) return tripImpact(kmDrivenPerYear || 15_000, life.perKilometre);
+  if (habit === Habit.greenCommuter) return commuteImpact(dailyCommuteKM || 0, life.perKilometre);
+  // An id that is new to this version changes nothing yet.
+  return splitHabitImpacts(amounts[habit]?.(life) ?? 0);
+}
+
+export const calculateHabitContribution = (habit: Habit, profile: Profile, country?: Country): number =>
+  contributionOf(calculateHabitImpact(habit, profile, country), reviewsOf(profile, habit));
+
+export const calculateCategoryContribution = (category: Category, profile: Profile, country?: Country) =>
+  Object.values(Habit)
+    .filter((habit) => habitStatics[habit].category === category)
+    .reduce((sum, habit) => sum + calculateHabitContribution(habit, profile, country), 0);

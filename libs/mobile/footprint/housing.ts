@@ -1,0 +1,28 @@
+import type { CountryCode, HousingBaseline } from '@sylva/types';
+import { figuresOf } from './countries';
+import { footprintMap } from './footprint-map';
+
+const { heatingSources } = footprintMap;
+
+/**
+ * What a home's energy causes in a year: if all of it came from the plug, and if all of it came from the heating.
+ * `need` is in kWh per square metre.
+ */
+export function energyOf(
+  { householdSize, heatingSource, percentageRenewables }: Partial<HousingBaseline>,
+  homeSize: number,
+  need: number,
+  country?: CountryCode | '',
+) {
+  const { averageHouseholdSize, electricityEmissions2013gco2eKwh } = figuresOf(country);
+  const isHousehold = typeof householdSize === 'number' && householdSize > 0;
+  return {
+    power: homeSize * need * electricityEmissions2013gco2eKwh * (1 - (percentageRenewables ?? 0)),
+    heat: homeSize * need * heatingSources[heatingSource ?? 'AVG'],
+    persons: isHousehold ? householdSize : averageHouseholdSize,
+  };
+}
+
+/** One person's share of what the home causes. */
+export const shareOf = ({ power, heat, persons }: ReturnType<typeof energyOf>) =>
+  (0.25 * power + 0.75 * heat) / persons;
