@@ -61,12 +61,6 @@ const plugins: ExpoConfig['plugins'] = [
       photosPermission: photosPermission('en'),
       cameraPermission: false,
       microphonePermission: false,
-      colors: {
-        cropToolbarColor: '#0290c9',
-        cropToolbarIconColor: '#ffffff',
-        cropToolbarActionTextColor: '#ffffff',
-        cropBackButtonIconColor: '#ffffff',
-      },
     },
   ],
   [

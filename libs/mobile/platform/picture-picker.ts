@@ -1,24 +1,55 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { openPicker, type PickerErrorCode } from 'react-native-image-crop-picker';
 import { fromOutside } from './outside-answers';
 
 const SIDE = 552;
 const QUALITY = 0.8;
 
-/** Lets the user choose a photo and cut a square out of it. Gives the picture's path, if one is chosen. */
-export async function pickPicture(): Promise<string | undefined> {
-  const { assets } = await fromOutside(
-    launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: true, aspect: [1, 1], shape: 'oval' }),
-  );
-  const picture = assets?.[0];
-  if (!picture) return undefined;
+/** What the screen on which a photo is cut says, and its colours. */
+export interface CropScreen {
+  title: string;
+  choose: string;
+  cancel: string;
+  loading: string;
+  bar: string;
+  controls: string;
+}
 
-  // A photo that does not fill the frame comes with its own proportions.
-  const { uri, width, height } = picture;
-  const side = Math.min(width, height);
-  const square = await ImageManipulator.manipulate(uri)
-    .crop({ originX: (width - side) / 2, originY: (height - side) / 2, width: side, height: side })
-    .resize({ width: SIDE, height: SIDE })
-    .renderAsync();
-  return (await square.saveAsync({ compress: QUALITY, format: SaveFormat.JPEG })).uri;
+const ALBUMS: ('UserLibrary' | 'PhotoStream' | 'SelfPortraits')[] = [
+  'UserLibrary',
+  'PhotoStream',
+  'SelfPortraits',
+];
+
+const isCancelled = (error: unknown) => (error as { code?: PickerErrorCode }).code === 'E_PICKER_CANCELLED';
+
+/** Lets the user choose a photo and cut a square out of it. Gives the picture's address, if one is chosen. */
+export async function pickPicture(screen: CropScreen): Promise<string | undefined> {
+  const choice = openPicker({
+    mediaType: 'photo',
+    smartAlbums: ALBUMS,
+    width: SIDE,
+    height: SIDE,
+    cropping: true,
+    cropperCircleOverlay: true,
+    showCropFrame: false,
+    showCropGuidelines: false,
+    hideBottomControls: true,
+    forceJpg: true,
+    compressImageQuality: QUALITY,
+    loadingLabelText: screen.loading,
+    cropperToolbarTitle: screen.title,
+    cropperChooseText: screen.choose,
+    cropperCancelText: screen.cancel,
+    cropperToolbarColor: screen.bar,
+    cropperToolbarWidgetColor: screen.controls,
+    cropperStatusBarLight: false,
+  });
+  try {
+    const { path } = await fromOutside(choice);
+    // iPhones give the bare path.
+    return path.startsWith('file:') ? path : `file://${path}`;
+  } catch (error) {
+    if (isCancelled(error)) return undefined;
+    throw error;
+  }
 }
