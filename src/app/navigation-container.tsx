@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { initialLinkState, isInvitation, userIdState, useTheme } from '@sylva/data-access';
 import { SplashScreen } from '@sylva/feature-onboarding/entrance';
+import { recallEarlierTexts } from '@sylva/i18n';
 import type { Routes } from '@sylva/navigation';
 import { analytics, hideBootSplash, links } from '@sylva/platform';
 import { SheetHost, ToastHost } from '@sylva/ui-kit';
@@ -54,6 +55,7 @@ export function NavigationContainer() {
   const showFirstScreen = () => {
     hideBootSplash();
     setReady(true);
+    void recallEarlierTexts();
     lastScreen.current = navigation.getCurrentRoute()?.name;
     // An invitation may wait for the user to sign in; any other address has led where it can by now.
     if (!isInvitation(store.get(initialLinkState) ?? '')) links.forgetOpeningLink();

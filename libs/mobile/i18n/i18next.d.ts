@@ -9,4 +9,16 @@ declare module 'i18next' {
     fallbackNS: ['common', 'app', 'untracked'];
     returnNull: false;
   }
+
+  interface i18n {
+    /** Knows a last argument that the library's own types leave out. */
+    addResourceBundle(
+      language: string,
+      namespace: string,
+      texts: unknown,
+      deep?: boolean,
+      overwrite?: boolean,
+      options?: { silent: boolean },
+    ): i18n;
+  }
 }
