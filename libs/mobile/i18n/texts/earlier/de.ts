@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -7,43 +8,6 @@ import { journey } from './de/journey';
 import { onboarding } from './de/onboarding';
 import { smallScreens } from './de/small-screens';
 import { timeline } from './de/timeline';
-
-const HABITS = {
-  beEnergyAware: 'Energie sparen',
-  beWaterAware: 'Wasser sparen',
-  chooseToRefuse: 'Einwegplastik',
-  climateLunch: 'Klimafreundlich mittagessen',
-  climateSurfer: 'Klimafreundlich online surfen',
-  compostAtHome: 'Kompostieren',
-  dataCleaner: 'Datenbereiniger',
-  dataCleaner2: 'Datenbereiniger',
-  dataHero: 'Datenheld',
-  eatLessMeat: 'Weniger Fleisch und Fisch',
-  eatMoreOrganic: 'Mehr Bio',
-  eatingPlantBased: 'Mehr Vegan',
-  eatingRegionally: 'Lokaler essen',
-  eatingSeasonally: 'Saisonaler essen',
-  electricMaster: 'Energieeffizient',
-  emailMaster: 'E-Mail-Meister',
-  foodOrigin: 'Essen kennenlernen',
-  greenCommuter: 'Grüner Pendler',
-  greenTravel: 'Klimafreundlich reisen',
-  knowYourLabels: 'Öko-Label-Meister',
-  lightsOff: 'Lichter ausschalten',
-  newsletter: 'Newsletter, adé!',
-  noMoreStandby: 'Kein Standby mehr',
-  onlineStreamer: 'Klimafreundlich Streamen',
-  paperSaver: 'Papiersparer',
-  recycling: 'Recycle deinen Müll',
-  reduceThePackaging: 'Verpackungslos',
-  replaceDairyProduce: 'Weniger Milchprodukte',
-  replaceRedMeat: 'Weniger rotes Fleisch',
-  secondHandShopping: 'Second Hand Shopping',
-  stairClimber: 'Der Treppensteiger',
-  upcycling: 'Upcycling-Meister',
-  wasteLessFood: 'Lebensmittelabfälle, adé!',
-  zeroWasteHero: 'Zero-Waste-Held',
-};
 
 const NAMES = {
   'black-tomato': 'Schwarze Tomate',
@@ -602,7 +566,11 @@ export default {
         'title-your-progress': 'Dein Fortschritt',
         'your-progress-explainer': 'Was du mit deinen täglichen Bewertungen beigetragen hast.',
         'find-active-habit-button': 'Aktive Gewohnheit finden',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Fortschritt des Unternehmens',

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -40,43 +41,6 @@ const COUNTRIES = {
   US: 'United States', UY: 'Uruguay', UZ: 'Uzbekistan', VC: 'St. Vincent & Grenadines', VE: 'Venezuela',
   VG: 'British Virgin Islands', VI: 'U.S. Virgin Islands', VN: 'Vietnam', VU: 'Vanuatu', WS: 'Samoa',
   XK: 'Kosovo', YE: 'Yemen', ZA: 'South Africa', ZM: 'Zambia', ZW: 'Zimbabwe',
-};
-
-const HABITS = {
-  beEnergyAware: 'Be Energy Aware',
-  beWaterAware: 'Be Water Aware',
-  chooseToRefuse: 'Choose To Refuse',
-  climateLunch: 'Climate-Friendly Lunch',
-  climateSurfer: 'Climate Friendly Surfing',
-  compostAtHome: 'Compost At Home',
-  dataCleaner: 'Data Cleaner',
-  dataCleaner2: 'Data Cleaner',
-  dataHero: 'Data Hero',
-  eatLessMeat: 'Eat Less Meat And Fish',
-  eatMoreOrganic: 'Eat More Organic',
-  eatingPlantBased: 'Eat Plant-Based',
-  eatingRegionally: 'Eat Local Food',
-  eatingSeasonally: 'Eat In Season',
-  electricMaster: 'Efficient Appliances',
-  emailMaster: 'Email Master',
-  foodOrigin: 'Explore Your Food’s Story',
-  greenCommuter: 'Green Commuter',
-  greenTravel: 'Green Traveller',
-  knowYourLabels: 'Know Your Labels',
-  lightsOff: 'Switch Off Lights',
-  newsletter: 'Newsletter Minimalist',
-  noMoreStandby: 'No More Standby',
-  onlineStreamer: 'Conscious Streamer',
-  paperSaver: 'Paper Saver',
-  recycling: 'Recycle Your Trash',
-  reduceThePackaging: 'Go Package Free',
-  replaceDairyProduce: 'Consume Less Dairy',
-  replaceRedMeat: 'Eat Less Red Meat',
-  secondHandShopping: 'Second Hand Shopper',
-  stairClimber: 'The Stair Climber',
-  upcycling: 'Upcycling Master',
-  wasteLessFood: 'Waste Less Food',
-  zeroWasteHero: 'Zero Waste Hero',
 };
 
 const NAMES = {
@@ -636,7 +600,11 @@ export default {
         'title-your-progress': 'Your Progress',
         'your-progress-explainer': 'What you have added with your daily reviews.',
         'find-active-habit-button': 'Find An Active Habit',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Company Progress',

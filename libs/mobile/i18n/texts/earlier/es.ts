@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   VC: 'San Vicente y las Granadinas', VE: 'Venezuela', VG: 'Islas Vírgenes Británicas',
   VI: 'Islas Vírgenes de EE. UU.', VN: 'Vietnam', VU: 'Vanuatu', WS: 'Samoa', XK: 'Kosovo', YE: 'Yemen',
   ZA: 'Sudáfrica', ZM: 'Zambia', ZW: 'Zimbabue',
-};
-
-const HABITS = {
-  beEnergyAware: 'Ten conciencia energética',
-  beWaterAware: 'Ten conciencia con el agua',
-  chooseToRefuse: 'Opta por rechazar',
-  climateLunch: 'Comida climática',
-  climateSurfer: 'Navegar respetando el medio ambiente',
-  compostAtHome: 'Hacer compost en casa',
-  dataCleaner: 'Limpiador de datos',
-  dataCleaner2: 'Limpiador de datos',
-  dataHero: 'Héroe de datos',
-  eatLessMeat: 'Come menos carne y pescado',
-  eatMoreOrganic: 'Come más ecológico',
-  eatingPlantBased: 'Comer con base vegetal',
-  eatingRegionally: 'Come comida local',
-  eatingSeasonally: 'Comer de temporada',
-  electricMaster: 'Electrodomésticos eficientes',
-  emailMaster: 'Maestro del correo electrónico',
-  foodOrigin: 'Explora la historia de tu comida',
-  greenCommuter: 'Viajero suburbano ecológico',
-  greenTravel: 'Viajero ecológico',
-  knowYourLabels: 'Conoce tus etiquetas',
-  lightsOff: 'Apagar las luces',
-  newsletter: 'Boletín minimalista',
-  noMoreStandby: 'No más modos de espera',
-  onlineStreamer: 'Streamer consciente',
-  paperSaver: 'Ahorro de papel',
-  recycling: 'Reciclaje',
-  reduceThePackaging: 'No uses embalajes',
-  replaceDairyProduce: 'Consume menos lácteos',
-  replaceRedMeat: 'Come menos carne roja',
-  secondHandShopping: 'Compras de segunda mano',
-  stairClimber: 'El trepador de escaleras',
-  upcycling: 'Maestro del Upcycling',
-  wasteLessFood: 'Desperdiciar menos comida',
-  zeroWasteHero: 'Héroe sin residuos',
 };
 
 const NAMES = {
@@ -639,7 +603,11 @@ export default {
         'title-your-progress': 'Tu progreso',
         'your-progress-explainer': 'Lo que has aportado con tus revisiones diarias.',
         'find-active-habit-button': 'Buscar un hábito activo',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Progreso de la empresa',

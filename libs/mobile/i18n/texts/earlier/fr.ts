@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   US: 'États-Unis', UY: 'Uruguay', UZ: 'Ouzbékistan', VC: 'Saint-Vincent-et-les Grenadines', VE: 'Venezuela',
   VG: 'Îles Vierges britanniques', VI: 'Îles Vierges des États-Unis', VN: 'Viêt Nam', VU: 'Vanuatu',
   WS: 'Samoa', XK: 'Kosovo', YE: 'Yémen', ZA: 'Afrique du Sud', ZM: 'Zambie', ZW: 'Zimbabwe',
-};
-
-const HABITS = {
-  beEnergyAware: 'Mets ton pull',
-  beWaterAware: "Fait attention à l'eau",
-  chooseToRefuse: '#RamèneTaGourde',
-  climateLunch: 'Midi végé',
-  climateSurfer: 'Navigateur responsable',
-  compostAtHome: 'Compostez',
-  dataCleaner: 'Nettoyer tes données',
-  dataCleaner2: 'Nettoyer tes données',
-  dataHero: 'Data Héros',
-  eatLessMeat: 'Mangez moins de viande et de poisson',
-  eatMoreOrganic: 'Mangez plus bio',
-  eatingPlantBased: 'Mangez à base de plantes',
-  eatingRegionally: 'Mangez des produits locaux',
-  eatingSeasonally: 'Mangez en saison',
-  electricMaster: 'Electroménager efficace',
-  emailMaster: 'Allégez vos mails',
-  foodOrigin: "Explorez l'histoire de vos repas",
-  greenCommuter: 'Banlieusard vert',
-  greenTravel: 'Voyage bas carbone',
-  knowYourLabels: 'Comprenez vos étiquettes',
-  lightsOff: 'Éteignez les lumières',
-  newsletter: 'Chasse aux newsletters',
-  noMoreStandby: 'Stop à la veille',
-  onlineStreamer: 'Moins de vidéos en ligne',
-  paperSaver: 'Moins de papier',
-  recycling: 'Recyclez vos déchets',
-  reduceThePackaging: 'Sans emballage',
-  replaceDairyProduce: 'Consommez moins de produits laitiers',
-  replaceRedMeat: 'Mangez moins de viande rouge',
-  secondHandShopping: 'Vive la seconde main',
-  stairClimber: 'Priorité aux escaliers',
-  upcycling: 'Up-cyclez',
-  wasteLessFood: 'Gaspillez moins de nourriture',
-  zeroWasteHero: 'Héros Zéro Déchet',
 };
 
 const NAMES = {
@@ -637,7 +601,11 @@ export default {
         'title-your-progress': 'Vos progrès',
         'your-progress-explainer': 'Ce que vous avez ajouté avec vos bilans quotidiens.',
         'find-active-habit-button': 'Trouver une habitude active',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': "Progrès de l'entreprise",

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   VC: 'Saint Vincent e Grenadine', VE: 'Venezuela', VG: 'Isole Vergini Britanniche',
   VI: 'Isole Vergini Americane', VN: 'Vietnam', VU: 'Vanuatu', WS: 'Samoa', XK: 'Kosovo', YE: 'Yemen',
   ZA: 'Sudafrica', ZM: 'Zambia', ZW: 'Zimbabwe',
-};
-
-const HABITS = {
-  beEnergyAware: 'Risparmia energia',
-  beWaterAware: 'Risparmia acqua',
-  chooseToRefuse: 'Scegli di dire no',
-  climateLunch: 'Pranzo amico del clima',
-  climateSurfer: 'Navigazione amica del clima',
-  compostAtHome: 'Compostaggio domestico',
-  dataCleaner: 'Pulizia dei dati',
-  dataCleaner2: 'Pulizia dei dati',
-  dataHero: 'Eroe dei dati',
-  eatLessMeat: 'Mangia meno carne e pesce',
-  eatMoreOrganic: 'Mangia più biologico',
-  eatingPlantBased: 'Mangia vegetale',
-  eatingRegionally: 'Mangia locale',
-  eatingSeasonally: 'Mangia di stagione',
-  electricMaster: 'Elettrodomestici efficienti',
-  emailMaster: 'Maestro delle email',
-  foodOrigin: 'Scopri la storia del tuo cibo',
-  greenCommuter: 'Pendolare Verde',
-  greenTravel: 'Viaggiatore verde',
-  knowYourLabels: 'Conosci le etichette',
-  lightsOff: 'Spegni le luci',
-  newsletter: 'Newsletter al minimo',
-  noMoreStandby: 'Basta standby',
-  onlineStreamer: 'Streamer consapevole',
-  paperSaver: 'Risparmia carta',
-  recycling: 'Ricicla i tuoi rifiuti',
-  reduceThePackaging: 'Senza imballaggi',
-  replaceDairyProduce: 'Consuma meno latticini',
-  replaceRedMeat: 'Mangia meno carne rossa',
-  secondHandShopping: 'Acquisti di seconda mano',
-  stairClimber: 'Su per le scale',
-  upcycling: "Maestro dell'upcycling",
-  wasteLessFood: 'Spreca meno cibo',
-  zeroWasteHero: 'Eroe Rifiuti Zero',
 };
 
 const NAMES = {
@@ -637,7 +601,11 @@ export default {
         'title-your-progress': 'I tuoi progressi',
         'your-progress-explainer': 'Quanto hai aggiunto con i tuoi resoconti quotidiani.',
         'find-active-habit-button': "Trova un'abitudine attiva",
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': "Progressi dell'azienda",

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   US: 'Verenigde Staten', UY: 'Uruguay', UZ: 'Oezbekistan', VC: 'Saint Vincent en de Grenadines',
   VE: 'Venezuela', VG: 'Britse Maagdeneilanden', VI: 'Amerikaanse Maagdeneilanden', VN: 'Vietnam',
   VU: 'Vanuatu', WS: 'Samoa', XK: 'Kosovo', YE: 'Jemen', ZA: 'Zuid-Afrika', ZM: 'Zambia', ZW: 'Zimbabwe',
-};
-
-const HABITS = {
-  beEnergyAware: 'Let op je energie',
-  beWaterAware: 'Let op je water',
-  chooseToRefuse: 'Zeg vaker nee',
-  climateLunch: 'Klimaatvriendelijke lunch',
-  climateSurfer: 'Klimaatvriendelijk surfen',
-  compostAtHome: 'Composteer thuis',
-  dataCleaner: 'Ruim je data op',
-  dataCleaner2: 'Ruim je data op',
-  dataHero: 'Dataheld',
-  eatLessMeat: 'Eet minder vlees en vis',
-  eatMoreOrganic: 'Eet vaker biologisch',
-  eatingPlantBased: 'Eet plantaardig',
-  eatingRegionally: 'Eet lokaal',
-  eatingSeasonally: 'Eet met de seizoenen mee',
-  electricMaster: 'Zuinige apparaten',
-  emailMaster: 'Baas over je mailbox',
-  foodOrigin: 'Ontdek het verhaal van je eten',
-  greenCommuter: 'Groene forens',
-  greenTravel: 'Groene reiziger',
-  knowYourLabels: 'Ken je keurmerken',
-  lightsOff: 'Doe het licht uit',
-  newsletter: 'Minder nieuwsbrieven',
-  noMoreStandby: 'Nooit meer stand-by',
-  onlineStreamer: 'Bewust streamen',
-  paperSaver: 'Bespaar papier',
-  recycling: 'Recycle je afval',
-  reduceThePackaging: 'Koop verpakkingsvrij',
-  replaceDairyProduce: 'Neem minder zuivel',
-  replaceRedMeat: 'Eet minder rood vlees',
-  secondHandShopping: 'Koop tweedehands',
-  stairClimber: 'Neem de trap',
-  upcycling: 'Geef spullen een nieuw leven',
-  wasteLessFood: 'Verspil minder eten',
-  zeroWasteHero: 'Leef zonder afval',
 };
 
 const NAMES = {
@@ -636,7 +600,11 @@ export default {
         'title-your-progress': 'Jouw voortgang',
         'your-progress-explainer': 'Wat jij met je dagelijkse beoordelingen hebt bijgedragen.',
         'find-active-habit-button': 'Een actieve gewoonte zoeken',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Voortgang van het bedrijf',

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -40,43 +41,6 @@ const COUNTRIES = {
   UG: 'Uganda', US: 'USA', UY: 'Uruguay', UZ: 'Usbekistan', VC: 'St. Vincent og Grenadinene', VE: 'Venezuela',
   VG: 'De britiske jomfruøyene', VI: 'De amerikanske jomfruøyene', VN: 'Vietnam', VU: 'Vanuatu', WS: 'Samoa',
   XK: 'Kosovo', YE: 'Jemen', ZA: 'Sør-Afrika', ZM: 'Zambia', ZW: 'Zimbabwe',
-};
-
-const HABITS = {
-  beEnergyAware: 'Spar energi',
-  beWaterAware: 'Spar vann',
-  chooseToRefuse: 'Si nei takk',
-  climateLunch: 'Klimavennlig lunsj',
-  climateSurfer: 'Klimavennlig surfing',
-  compostAtHome: 'Komposter hjemme',
-  dataCleaner: 'Datarydder',
-  dataCleaner2: 'Datarydder',
-  dataHero: 'Datahelt',
-  eatLessMeat: 'Spis mindre kjøtt og fisk',
-  eatMoreOrganic: 'Spis mer økologisk',
-  eatingPlantBased: 'Spis plantebasert',
-  eatingRegionally: 'Spis lokal mat',
-  eatingSeasonally: 'Spis etter sesong',
-  electricMaster: 'Energieffektive apparater',
-  emailMaster: 'E-postmester',
-  foodOrigin: 'Bli kjent med maten din',
-  greenCommuter: 'Grønn pendler',
-  greenTravel: 'Grønn reisende',
-  knowYourLabels: 'Kjenn miljømerkene',
-  lightsOff: 'Slå av lyset',
-  newsletter: 'Nyhetsbrev Minimalistisk',
-  noMoreStandby: 'Slutt på standby',
-  onlineStreamer: 'Bevisst Streamer',
-  paperSaver: 'Papirsparer',
-  recycling: 'Kildesorter avfallet',
-  reduceThePackaging: 'Dropp emballasjen',
-  replaceDairyProduce: 'Færre meieriprodukter',
-  replaceRedMeat: 'Spis mindre rødt kjøtt',
-  secondHandShopping: 'Bruktshopper',
-  stairClimber: 'Trappegåeren',
-  upcycling: 'Upcycling Master',
-  wasteLessFood: 'Kast mindre mat',
-  zeroWasteHero: 'Zero Waste Hero',
 };
 
 const NAMES = {
@@ -642,7 +606,11 @@ export default {
         'title-your-progress': 'Din fremdrift',
         'your-progress-explainer': 'Det du har bidratt med gjennom de daglige vurderingene dine.',
         'find-active-habit-button': 'Finn en aktiv vane',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Bedriftens fremdrift',

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   VC: 'Saint Vincent i Grenadyny', VE: 'Wenezuela', VG: 'Brytyjskie Wyspy Dziewicze',
   VI: 'Wyspy Dziewicze Stanów Zjednoczonych', VN: 'Wietnam', VU: 'Vanuatu', WS: 'Samoa', XK: 'Kosowo',
   YE: 'Jemen', ZA: 'Republika Południowej Afryki', ZM: 'Zambia', ZW: 'Zimbabwe',
-};
-
-const HABITS = {
-  beEnergyAware: 'Oszczędzaj energię',
-  beWaterAware: 'Oszczędzaj wodę',
-  chooseToRefuse: 'Naucz się odmawiać',
-  climateLunch: 'Lunch przyjazny dla klimatu',
-  climateSurfer: 'Ekologiczne surfowanie w sieci',
-  compostAtHome: 'Kompostuj w domu',
-  dataCleaner: 'Porządki w danych',
-  dataCleaner2: 'Porządki w danych',
-  dataHero: 'Bohater danych',
-  eatLessMeat: 'Jedz mniej mięsa i ryb',
-  eatMoreOrganic: 'Jedz więcej produktów bio',
-  eatingPlantBased: 'Jedz roślinnie',
-  eatingRegionally: 'Jedz lokalnie',
-  eatingSeasonally: 'Jedz sezonowo',
-  electricMaster: 'Energooszczędne urządzenia',
-  emailMaster: 'Mistrz e-maili',
-  foodOrigin: 'Poznaj historię swojego jedzenia',
-  greenCommuter: 'Zielone dojazdy do pracy',
-  greenTravel: 'Zielony podróżnik',
-  knowYourLabels: 'Poznaj ekoetykiety',
-  lightsOff: 'Gaś światło',
-  newsletter: 'Biuletyn Minimalistyczny',
-  noMoreStandby: 'Koniec z trybem czuwania',
-  onlineStreamer: 'Świadomy Streamer',
-  paperSaver: 'Oszczędzaj papier',
-  recycling: 'Segreguj śmieci',
-  reduceThePackaging: 'Kupuj bez opakowań',
-  replaceDairyProduce: 'Jedz mniej nabiału',
-  replaceRedMeat: 'Jedz mniej czerwonego mięsa',
-  secondHandShopping: 'Zakupy z drugiej ręki',
-  stairClimber: 'Wybieraj schody',
-  upcycling: 'Mistrz Upcyklingu',
-  wasteLessFood: 'Marnuj mniej jedzenia',
-  zeroWasteHero: 'Bohater Zero Waste',
 };
 
 const NAMES = {
@@ -669,7 +633,11 @@ export default {
         'title-your-progress': 'Twoje postępy',
         'your-progress-explainer': 'Tyle dołożyłeś swoimi codziennymi recenzjami.',
         'find-active-habit-button': 'Znajdź aktywny nawyk',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Postępy firmy',

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -40,43 +41,6 @@ const COUNTRIES = {
   US: 'Estados Unidos', UY: 'Uruguai', UZ: 'Uzbequistão', VC: 'São Vicente e Granadinas', VE: 'Venezuela',
   VG: 'Ilhas Virgens Britânicas', VI: 'Ilhas Virgens Americanas', VN: 'Vietnã', VU: 'Vanuatu', WS: 'Samoa',
   XK: 'Kosovo', YE: 'Iêmen', ZA: 'África do Sul', ZM: 'Zâmbia', ZW: 'Zimbábue',
-};
-
-const HABITS = {
-  beEnergyAware: 'Economize Energia',
-  beWaterAware: 'Economize Água',
-  chooseToRefuse: 'Escolha Recusar',
-  climateLunch: 'Almoço Amigo do Clima',
-  climateSurfer: 'Surf Amigo do Clima',
-  compostAtHome: 'Compostagem em Casa',
-  dataCleaner: 'Faxina de Dados',
-  dataCleaner2: 'Faxina de Dados',
-  dataHero: 'Herói dos Dados',
-  eatLessMeat: 'Coma Menos Carne e Peixe',
-  eatMoreOrganic: 'Coma Mais Orgânicos',
-  eatingPlantBased: 'Coma Mais Vegetais',
-  eatingRegionally: 'Coma Alimentos Locais',
-  eatingSeasonally: 'Coma Alimentos da Estação',
-  electricMaster: 'Eletrodomésticos Eficientes',
-  emailMaster: 'Mestre do E-mail',
-  foodOrigin: 'Descubra a Origem da Comida',
-  greenCommuter: 'Trajeto Verde',
-  greenTravel: 'Viajante Verde',
-  knowYourLabels: 'Conheça os Rótulos',
-  lightsOff: 'Apague as Luzes',
-  newsletter: 'Menos Boletins por E-mail',
-  noMoreStandby: 'Adeus, Modo de Espera',
-  onlineStreamer: 'Streamer Consciente',
-  paperSaver: 'Economize Papel',
-  recycling: 'Recicle Seu Lixo',
-  reduceThePackaging: 'Viva sem Embalagens',
-  replaceDairyProduce: 'Consuma Menos Laticínios',
-  replaceRedMeat: 'Coma Menos Carne Vermelha',
-  secondHandShopping: 'Compras de Segunda Mão',
-  stairClimber: 'Vá de Escada',
-  upcycling: 'Mestre do Reaproveitamento',
-  wasteLessFood: 'Desperdice Menos Comida',
-  zeroWasteHero: 'Herói do Lixo Zero',
 };
 
 const NAMES = {
@@ -648,7 +612,11 @@ export default {
         'title-your-progress': 'Seu Progresso',
         'your-progress-explainer': 'O que você somou com suas avaliações diárias.',
         'find-active-habit-button': 'Encontrar um Hábito Ativo',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Progresso da Empresa',

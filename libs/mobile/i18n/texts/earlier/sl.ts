@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   UZ: 'Uzbekistan', VC: 'Sveti Vincencij in Grenadine', VE: 'Venezuela', VG: 'Britanski Deviški otoki',
   VI: 'Ameriški Deviški otoki', VN: 'Vietnam', VU: 'Vanuatu', WS: 'Samoa', XK: 'Kosovo', YE: 'Jemen',
   ZA: 'Južnoafriška republika', ZM: 'Zambija', ZW: 'Zimbabve',
-};
-
-const HABITS = {
-  beEnergyAware: 'Varčna raba energije',
-  beWaterAware: 'Varčna raba vode',
-  chooseToRefuse: 'Raje reci ne',
-  climateLunch: 'Podnebju prijazno kosilo',
-  climateSurfer: 'Podnebju prijazno brskanje',
-  compostAtHome: 'Kompostiranje doma',
-  dataCleaner: 'Čistilec podatkov',
-  dataCleaner2: 'Čistilec podatkov',
-  dataHero: 'Data Hero',
-  eatLessMeat: 'Manj mesa in rib',
-  eatMoreOrganic: 'Več ekološke hrane',
-  eatingPlantBased: 'Rastlinska prehrana',
-  eatingRegionally: 'Lokalna hrana',
-  eatingSeasonally: 'Sezonska hrana',
-  electricMaster: 'Varčne naprave',
-  emailMaster: 'Mojster e-pošte',
-  foodOrigin: 'Odkrij zgodbo svoje hrane',
-  greenCommuter: 'Green Commuter',
-  greenTravel: 'Zeleni popotnik',
-  knowYourLabels: 'Spoznaj oznake',
-  lightsOff: 'Ugasni luči',
-  newsletter: 'Glasilo Minimalist',
-  noMoreStandby: 'Povsem ugasni naprave',
-  onlineStreamer: 'Zavestni Streamer',
-  paperSaver: 'Paper Saver',
-  recycling: 'Recikliraj odpadke',
-  reduceThePackaging: 'Brez embalaže',
-  replaceDairyProduce: 'Manj mlečnih izdelkov',
-  replaceRedMeat: 'Manj rdečega mesa',
-  secondHandShopping: 'Nakupi iz druge roke',
-  stairClimber: 'Raje po stopnicah',
-  upcycling: 'Mojster predelave',
-  wasteLessFood: 'Manj zavržene hrane',
-  zeroWasteHero: 'Zero Waste Heroj',
 };
 
 const NAMES = {
@@ -658,7 +622,11 @@ export default {
         'title-your-progress': 'Vaš napredek',
         'your-progress-explainer': 'Toliko ste s svojimi dnevnimi pregledi dodali vi.',
         'find-active-habit-button': 'Poišči aktivno navado',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Napredek podjetja',

@@ -1,3 +1,4 @@
+import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
@@ -41,43 +42,6 @@ const COUNTRIES = {
   VC: 'Saint Vincent ve Grenadinler', VE: 'Venezuela', VG: 'Britanya Virjin Adaları',
   VI: 'ABD Virjin Adaları', VN: 'Vietnam', VU: 'Vanuatu', WS: 'Samoa', XK: 'Kosova', YE: 'Yemen',
   ZA: 'Güney Afrika', ZM: 'Zambiya', ZW: 'Zimbabve',
-};
-
-const HABITS = {
-  beEnergyAware: 'Enerji Bilinci',
-  beWaterAware: 'Su Bilinci',
-  chooseToRefuse: 'Gereksize Hayır Deyin',
-  climateLunch: 'İklim Dostu Öğle Yemeği',
-  climateSurfer: 'İklim Dostu İnternet',
-  compostAtHome: 'Evde Kompost Yapın',
-  dataCleaner: 'Veri Temizleyicisi',
-  dataCleaner2: 'Veri Temizleyicisi',
-  dataHero: 'Veri Kahramanı',
-  eatLessMeat: 'Daha Az Et ve Balık Yiyin',
-  eatMoreOrganic: 'Daha Çok Organik Yiyin',
-  eatingPlantBased: 'Bitkisel Beslenin',
-  eatingRegionally: 'Yerel Gıdalar Yiyin',
-  eatingSeasonally: 'Mevsiminde Yiyin',
-  electricMaster: 'Verimli Ev Aletleri',
-  emailMaster: 'E-posta Ustası',
-  foodOrigin: 'Yemeğinizin Öyküsünü Keşfedin',
-  greenCommuter: 'İşe Yeşil Yolculuk',
-  greenTravel: 'Yeşil Gezgin',
-  knowYourLabels: 'Etiketleri Tanıyın',
-  lightsOff: 'Işıkları Kapat',
-  newsletter: 'Bülten Minimalisti',
-  noMoreStandby: 'Bekleme Moduna Son',
-  onlineStreamer: 'Bilinçli İzleyici',
-  paperSaver: 'Kâğıt Tasarrufu',
-  recycling: 'Çöpünüzü Geri Dönüştürün',
-  reduceThePackaging: 'Pakete Ücretsiz Git',
-  replaceDairyProduce: 'Daha Az Süt Ürünü Tüketin',
-  replaceRedMeat: 'Daha Az Kırmızı Et Yiyin',
-  secondHandShopping: 'İkinci El Alışveriş',
-  stairClimber: 'Asansör Yerine Merdiven',
-  upcycling: 'İleri Dönüşüm Ustası',
-  wasteLessFood: 'Daha Az Yiyecek İsraf Edin',
-  zeroWasteHero: 'Sıfır Atık Kahramanı',
 };
 
 const NAMES = {
@@ -636,7 +600,11 @@ export default {
         'title-your-progress': 'Senin İlerlemen',
         'your-progress-explainer': 'Günlük incelemelerinizle sağladığınız katkı.',
         'find-active-habit-button': 'Etkin Bir Alışkanlık Bul',
-        ...family(HABITS, 'habit-name_*', (name) => name),
+        ...family(
+          Habit,
+          'habit-name_*',
+          (id) => `$t(app:onboarding.company-challenge-overlay.habit-name_${id})`,
+        ),
       },
       'challenge-progress-card-kem': {
         'title-company-progress': 'Şirketin İlerlemesi',
