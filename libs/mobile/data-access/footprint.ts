@@ -6,7 +6,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { profileState } from './profile';
 import { readRecords } from './records';
-import { getUser } from './user';
+import { forUser, getUser } from './user';
 import { mergeProfileData, mergePublicProfileData } from './users';
 
 interface Journey {
@@ -39,9 +39,9 @@ export async function getTravel({ uid, from }: { uid: string; from: number }) {
 export async function updateFootprintBaseline(profile: Profile): Promise<FootprintBaseline> {
   const { uid } = getUser();
   const from = dayjs().subtract(30, 'days').startOf('day').valueOf();
-  const footprintBaseline = calculateFootprint(profile, await getTravel({ uid, from }));
+  const footprintBaseline = calculateFootprint(profile, await forUser(getTravel({ uid, from })));
   const isNewToUnits = profile.usesMetricSystem === undefined;
-  await mergeProfileData({ footprintBaseline, ...(isNewToUnits && { usesMetricSystem: true }) });
+  await forUser(mergeProfileData({ footprintBaseline, ...(isNewToUnits && { usesMetricSystem: true }) }));
   await mergePublicProfileData({ footprintBaseline });
   return footprintBaseline;
 }

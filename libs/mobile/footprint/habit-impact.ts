@@ -45,7 +45,7 @@ export const splitHabitImpacts = (amount: number): Impact => [
 /** Fewer reviews say nothing yet. */
 const ENOUGH_REVIEWS = 5;
 
-/** What a habit adds to the footprint: what it would save, and what the reviews say has become of that. */
+/** What a habit adds to the footprint: all that it could save, and on top what the reviews say of it. */
 function contributionOf(impact: Impact, { count = 0, aggregateCounts = 0 }: Partial<HabitReviews>): number {
   const [, , , , whole] = impact;
   if (count < ENOUGH_REVIEWS) return whole;
@@ -117,7 +117,8 @@ const amounts: Record<Split, (life: Life) => number> = {
   replaceDairyProduce: dairy,
   eatMoreOrganic: () => 110_000,
   eatLessMeat: lessMeat,
-  wasteLessFood: ({ foodWaste, foodOf, diet }) => (foodWaste * 4500 * foodOf(diet)) / foodOf(Diet.meatOften),
+  wasteLessFood: ({ foodWaste, diet }) =>
+    (foodWaste * 4500 * dietEmissions[diet]) / dietEmissions[Diet.meatOften],
   eatingRegionally: ({ foodOf, diet }) => foodOf(diet) * 0.11,
   foodOrigin: ({ foodOf }) => foodOf(Diet.vegan) * 0.1,
   eatingPlantBased: (life) => plantBased(life) * 0.3,
