@@ -1,4 +1,4 @@
-import { calculateFootprint } from '@sylva/footprint';
+import { calculateFootprint, type Journey } from '@sylva/footprint';
 import { Timestamp } from '@sylva/platform';
 import { type FootprintBaseline, type Profile, TravelType } from '@sylva/types';
 import dayjs from 'dayjs';
@@ -8,12 +8,6 @@ import { profileState } from './profile';
 import { readRecords } from './records';
 import { forUser, getUser } from './user';
 import { mergeProfileData, mergePublicProfileData } from './users';
-
-interface Journey {
-  travelType?: TravelType;
-  distanceTravelled?: number;
-  timestamp?: Timestamp;
-}
 
 const PUBLIC_TRANSPORT: unknown[] = [TravelType.bus, TravelType.rail];
 

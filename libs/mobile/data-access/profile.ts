@@ -1,4 +1,5 @@
 import { HaldenProject, type Profile, type ProjectId, RspbProject, ZuzeProject } from '@sylva/types';
+import { sum } from '@sylva/util';
 import { type Atom, atom } from 'jotai';
 
 /**
@@ -37,8 +38,7 @@ export const plantedTreesInHaldenProjectsState = plantedIn(HaldenProject);
 /** In square metres. */
 export const habitatsRestoredInProjectsState = plantedIn(RspbProject);
 
-const sumOf = (planted: Atom<Record<string, number>>) =>
-  atom((get) => Object.values(get(planted)).reduce((sum, amount) => sum + amount, 0));
+const sumOf = (planted: Atom<Record<string, number>>) => atom((get) => sum(Object.values(get(planted))));
 
 export const plantedTreesState = sumOf(plantedTreesInProjectsState);
 export const plantedTreesHaldenState = sumOf(plantedTreesInHaldenProjectsState);

@@ -9,7 +9,7 @@ import { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
 import { useWriting } from '@sylva/i18n';
 import { isHabitat, type ProjectId, restoresHabitat } from '@sylva/types';
 import { KPICard, pictures as kit, SyTrans } from '@sylva/ui-kit';
-import { convertOffset } from '@sylva/util';
+import { convertOffset, sum } from '@sylva/util';
 import { useAtomValue } from 'jotai';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -82,7 +82,7 @@ function Habitat({ project }: Props) {
   const chosen = contents.find(({ uid }) => uid === project);
   const captured = project
     ? carbonCapturedBy(holdings[project], chosen)
-    : contents.reduce((sum, one) => sum + carbonCapturedBy(holdings[one.uid] ?? 0, one), 0);
+    : sum(contents.map((one) => carbonCapturedBy(holdings[one.uid] ?? 0, one)));
   const { value, unit } = convertOffset(captured, true);
   const values = { carbonCaptured: writeFigure(value), habitatsRestored: project ? holdings[project] : all };
 

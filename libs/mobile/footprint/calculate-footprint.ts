@@ -8,9 +8,9 @@ import {
   type ShoppingFrequency,
   type Timestamp,
 } from '@sylva/types';
-import { units } from '@sylva/util';
+import { sum, units } from '@sylva/util';
 import dayjs from 'dayjs';
-import { figuresOf } from './countries';
+import { type Figures, figuresOf } from './countries';
 import { CO2_PER_TREE_YEARLY, footprintMap } from './footprint-map';
 import { calculateCategoryContribution, calculateHabitContribution } from './habit-impact';
 import { energyOf, shareOf } from './housing';
@@ -33,21 +33,21 @@ function yearOf(journeys: Journey[]) {
   const age = dayjs().diff(journeys.at(-1)?.timestamp?.toMillis(), units.DAYS);
   if (!(age > ENOUGH_DAYS)) return undefined;
   const days = age > 25 ? MONTH : age;
-  const by = (means: string) =>
-    journeys
-      .filter(({ travelType }) => travelType === means)
-      .reduce((sum, { distanceTravelled = 0 }) => sum + (distanceTravelled * units.DAYS_YEAR) / days, 0);
+  const by = (means: string) => {
+    const trips = journeys.filter(({ travelType }) => travelType === means);
+    return (sum(trips.map(({ distanceTravelled = 0 }) => distanceTravelled)) * units.DAYS_YEAR) / days;
+  };
   return { car: by('car'), carPool: by('carPool'), publicTransport: by('publicTransport') };
 }
 
-function homeOf({ housing }: FootprintBaseline, country: Profile['country']) {
+function homeOf({ housing }: FootprintBaseline, figures: Figures) {
   const { buildingAge = BuildingAge.nineties, buildingType = 'rowhouse', homeSize = NaN } = housing;
-  return shareOf(energyOf(housing, homeSize, buildingAgeAndType[buildingAge][buildingType], country));
+  return shareOf(energyOf(housing, homeSize, buildingAgeAndType[buildingAge][buildingType], figures));
 }
 
 /** As if nobody ate animals. What they do eat comes with the habits. */
-function mealsOf({ food }: FootprintBaseline, country: Profile['country']) {
-  const calories = food.caloriesPerDay ?? figuresOf(country).caloriesConsumedKcalcapita;
+function mealsOf({ food }: FootprintBaseline, figures: Figures) {
+  const calories = food.caloriesPerDay ?? figures.caloriesConsumedKcalcapita;
   return calories * dietEmissions[Diet.vegan] * units.DAYS_YEAR;
 }
 
@@ -59,13 +59,12 @@ function purchasesOf({ consumption }: FootprintBaseline, profile: Profile) {
   return 0.3 * monthlyProductExpenses * 250 * 12 + secondHand + monthlyServiceExpenses * 500 * 12;
 }
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
 /** A user's yearly footprint, from what they have told, their habits, their latest journeys and their trees. */
 export function calculateFootprint(profile: Profile, journeys: Journey[]): FootprintBaseline {
   const { footprintBaseline: answers, country, offset = {} } = profile;
   if (!answers) throw new Error('There are no answers to reckon a footprint from');
   const { travel } = answers;
+  const figures = figuresOf(country);
   const year = yearOf(journeys);
   const kilometres = year
     ? year.car + 0.5 * year.carPool + 0.4 * year.publicTransport
@@ -74,9 +73,9 @@ export function calculateFootprint(profile: Profile, journeys: Journey[]): Footp
 
   const habitsOf = (category: Category) => calculateCategoryContribution(category, profile, country);
   // Where an answer is missing there is no number, which counts as nothing.
-  const housing = homeOf(answers, country) + habitsOf('housing') || 0;
+  const housing = homeOf(answers, figures) + habitsOf('housing') || 0;
   const driven = (kilometres ?? NaN) * vehicleEmissions[travel.carType ?? 'AVG'] || 0;
-  const food = mealsOf(answers, country) + habitsOf('food') || 0;
+  const food = mealsOf(answers, figures) + habitsOf('food') || 0;
   const consumption = purchasesOf(answers, profile) + habitsOf('consumption') || 0;
   const takenBack = 0 - sum(Object.values(planted)) * CO2_PER_TREE_YEARLY;
 

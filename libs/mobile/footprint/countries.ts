@@ -91,6 +91,8 @@ export const countriesAvg = {
   carbonFootprintPerCapita: 4980706.852,
 };
 
+export type Figures = ReturnType<typeof figuresOf>;
+
 /** A country's figures, the mean in place of those that are missing. */
 export function figuresOf(country?: CountryCode | '') {
   const own = country ? countries[country] : {};

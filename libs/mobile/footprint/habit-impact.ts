@@ -8,7 +8,7 @@ import {
   type HabitReviews,
   type Profile,
 } from '@sylva/types';
-import { units } from '@sylva/util';
+import { sum, units } from '@sylva/util';
 import { figuresOf } from './countries';
 import { footprintMap } from './footprint-map';
 import { habitStatics } from './habit-statics';
@@ -28,8 +28,6 @@ type Answers = { [Field in Category]?: Partial<FootprintBaseline[Field]> } & Pic
   FootprintBaseline,
   'travel'
 >;
-
-const answersOf = (profile: Profile) => profile.footprintBaseline as Answers;
 
 const reviewsOf = (profile: Profile, habit: string): Partial<HabitReviews> =>
   (profile as Record<string, HabitReviews | undefined>)[habit] ?? {};
@@ -54,15 +52,17 @@ function contributionOf(impact: Impact, { count = 0, aggregateCounts = 0 }: Part
 
 /** All that the amounts below depend on. */
 function lifeOf(profile: Profile, country: Country) {
-  const { housing = {}, travel, food = {}, consumption = {} } = answersOf(profile);
+  const { housing = {}, travel, food = {}, consumption = {} } = profile.footprintBaseline as Answers;
   const figures = figuresOf(country);
   const { buildingAge, buildingType } = housing;
   const age = (buildingType && buildingAge) || BuildingAge.nineties;
   const need = buildingAgeAndType[age][buildingType ?? 'appartment'];
   const calories = (food.caloriesPerDay ?? figures.caloriesConsumedKcalcapita) * DAYS_YEAR;
   return {
-    ...energyOf(housing, housing.homeSize ?? 100, need, country),
+    ...energyOf(housing, housing.homeSize ?? 100, need, figures),
     perKWh: figures.electricityEmissions2013gco2eKwh,
+    kilometres: travel.kmDrivenPerYear || 15_000,
+    commute: travel.dailyCommuteKM || 0,
     perKilometre: vehicleEmissions[travel.carType ?? 'AVG'],
     diet: food.dietType || (initialFootprintBaseline.food.dietType as Diet),
     foodOf: (diet: Diet) => calories * dietEmissions[diet],
@@ -131,24 +131,23 @@ const amounts: Record<Split, (life: Life) => number> = {
 };
 
 /** Trips by car that become trips by rail, in a car pool, or stay as they are. */
-function tripImpact(kilometres: number, perKilometre: number): Impact {
+function tripImpact({ kilometres, perKilometre }: Life): Impact {
   const daily = (kilometres * perKilometre) / DAYS_YEAR;
   const { car, rail, carPool } = moTFactors;
   return [-car * daily, -car * daily, rail * daily, carPool * daily, car * daily];
 }
 
 /** The way to work, by bike or on foot, by bus, now and then by car, always by car. */
-function commuteImpact(dailyKilometres: number, perKilometre: number): Impact {
-  const kilometres = dailyKilometres * DAYS_YEAR;
+function commuteImpact({ commute, perKilometre }: Life): Impact {
+  const kilometres = commute * DAYS_YEAR;
   const saved = -kilometres * perKilometre;
   return [saved, saved, -kilometres * moTFactors.bus * 1_000_000, saved * HALF, 0];
 }
 
 export function calculateHabitImpact(habit: Habit, profile: Profile, country?: Country): Impact {
   const life = lifeOf(profile, country);
-  const { kmDrivenPerYear, dailyCommuteKM } = answersOf(profile).travel;
-  if (habit === Habit.greenTravel) return tripImpact(kmDrivenPerYear || 15_000, life.perKilometre);
-  if (habit === Habit.greenCommuter) return commuteImpact(dailyCommuteKM || 0, life.perKilometre);
+  if (habit === Habit.greenTravel) return tripImpact(life);
+  if (habit === Habit.greenCommuter) return commuteImpact(life);
   // An id that is new to this version changes nothing yet.
   return splitHabitImpacts(amounts[habit]?.(life) ?? 0);
 }
@@ -156,7 +155,11 @@ export function calculateHabitImpact(habit: Habit, profile: Profile, country?: C
 export const calculateHabitContribution = (habit: Habit, profile: Profile, country?: Country): number =>
   contributionOf(calculateHabitImpact(habit, profile, country), reviewsOf(profile, habit));
 
-export const calculateCategoryContribution = (category: Category, profile: Profile, country?: Country) =>
-  Object.values(Habit)
-    .filter((habit) => habitStatics[habit].category === category)
-    .reduce((sum, habit) => sum + calculateHabitContribution(habit, profile, country), 0);
+export function calculateCategoryContribution(
+  category: Category,
+  profile: Profile,
+  country?: Country,
+): number {
+  const habits = Object.values(Habit).filter((habit) => habitStatics[habit].category === category);
+  return sum(habits.map((habit) => calculateHabitContribution(habit, profile, country)));
+}

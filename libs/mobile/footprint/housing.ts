@@ -1,5 +1,5 @@
-import type { CountryCode, HousingBaseline } from '@sylva/types';
-import { figuresOf } from './countries';
+import type { HousingBaseline } from '@sylva/types';
+import type { Figures } from './countries';
 import { footprintMap } from './footprint-map';
 
 const { heatingSources } = footprintMap;
@@ -12,9 +12,8 @@ export function energyOf(
   { householdSize, heatingSource, percentageRenewables }: Partial<HousingBaseline>,
   homeSize: number,
   need: number,
-  country?: CountryCode | '',
+  { averageHouseholdSize, electricityEmissions2013gco2eKwh }: Figures,
 ) {
-  const { averageHouseholdSize, electricityEmissions2013gco2eKwh } = figuresOf(country);
   const isHousehold = typeof householdSize === 'number' && householdSize > 0;
   return {
     power: homeSize * need * electricityEmissions2013gco2eKwh * (1 - (percentageRenewables ?? 0)),

@@ -20,6 +20,8 @@ const PAUSE = 10_000;
 /** Adds the texts of earlier screens, which hardly anybody asks for, after everything else. */
 export async function recallEarlierTexts(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  // Each session has a first screen.
+  if (recalled.has('en')) return;
   const recallSpoken = () => void recall(codeOf(i18n.language) as LanguageCode);
   void recall('en');
   recallSpoken();

@@ -5,7 +5,7 @@ const SIDE = 552;
 const QUALITY = 0.8;
 
 /** What the screen on which a photo is cut says, and its colours. */
-export interface CropScreen {
+interface CropScreen {
   title: string;
   choose: string;
   cancel: string;
@@ -14,19 +14,13 @@ export interface CropScreen {
   controls: string;
 }
 
-const ALBUMS: ('UserLibrary' | 'PhotoStream' | 'SelfPortraits')[] = [
-  'UserLibrary',
-  'PhotoStream',
-  'SelfPortraits',
-];
-
 const isCancelled = (error: unknown) => (error as { code?: PickerErrorCode }).code === 'E_PICKER_CANCELLED';
 
 /** Lets the user choose a photo and cut a square out of it. Gives the picture's address, if one is chosen. */
 export async function pickPicture(screen: CropScreen): Promise<string | undefined> {
   const choice = openPicker({
     mediaType: 'photo',
-    smartAlbums: ALBUMS,
+    smartAlbums: ['UserLibrary', 'PhotoStream', 'SelfPortraits'],
     width: SIDE,
     height: SIDE,
     cropping: true,

@@ -4,7 +4,7 @@ export { isMailValid, isPrivateEmail, isValidEmail, validEmailChars } from './em
 export { generateRandomName } from './generate-random-name';
 export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';
-export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits } from './numbers';
+export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits, sum } from './numbers';
 export { SyError, SyErrorCode } from './sy-error';
 export { units } from './units';
 export * from './unread';

@@ -6,6 +6,8 @@ export function addSeparators(value: number | string): string {
 
 export const numberToUnits = (value: number | string, unit = ''): string => `${addSeparators(value)} ${unit}`;
 
+export const sum = (numbers: number[]): number => numbers.reduce((all, one) => all + one, 0);
+
 export const roundToTwoDigits = (value: number): number => Math.round(value * 100) / 100;
 
 /** How the date library writes a local day in documents and push tags: 20250608. */

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ChallengeAction, fetchDailyActions, tellFailure, useChallenge } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { Button, Card, elevationFromBelow, Heading, ScrollView, SkipButton, useStay } from '@sylva/ui-kit';
+import { sum } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -36,7 +37,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
         ...reward,
         amount: reward.amount + amount,
         numberOfActions: taken.length,
-        impact: taken.reduce((sum, { impact = 0 }) => sum + impact, 0),
+        impact: sum(taken.map(({ impact = 0 }) => impact)),
       }),
     onError: tellFailure,
   });

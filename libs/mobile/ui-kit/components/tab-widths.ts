@@ -1,10 +1,9 @@
+import { sum } from '@sylva/util';
 import { LETTERS, widestIn } from '../atoms/word-fit';
 
 const GAP = 4;
 /** What a finger needs, and a short name that could break. */
 const LEAST = 44;
-
-const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
 
 /**
  * How tabs with these names share a width, and the size at which their words stay whole: the usual one, unless that is
