@@ -55,7 +55,7 @@ export function NavigationContainer() {
   const showFirstScreen = () => {
     hideBootSplash();
     setReady(true);
-    void recallEarlierTexts();
+    recallEarlierTexts();
     lastScreen.current = navigation.getCurrentRoute()?.name;
     // An invitation may wait for the user to sign in; any other address has led where it can by now.
     if (!isInvitation(store.get(initialLinkState) ?? '')) links.forgetOpeningLink();
