@@ -1,5 +1,5 @@
 import { type Answer, request } from '@sylva/platform';
-import { forUser, getUserAuthToken } from './user';
+import { forUser, getUserAuthToken, watchUser } from './user';
 
 interface Sending {
   method?: 'POST' | 'PUT' | 'GET';
@@ -11,7 +11,9 @@ interface Sending {
 }
 
 /** The most that the user waits for a change. Phones have no limit of their own. */
-export const TIME_LIMIT = 20_000;
+const TIME_LIMIT = 20_000;
+/** The same for what cannot be undone, and better not tried again without need. */
+export const LONG_TIME_LIMIT = 60_000;
 
 /** Sends something to the backend, which may refuse it. */
 export const send = (url: string, { method = 'POST', token, body, timeLimit }: Sending) =>
@@ -22,9 +24,33 @@ export const send = (url: string, { method = 'POST', token, body, timeLimit }: S
     timeLimit,
   });
 
-/** The same in the name of the signed-in user. */
-export const sendAsUser = (url: string, body?: object) =>
-  forUser(getUserAuthToken().then((token) => send(url, { token, body, timeLimit: TIME_LIMIT })));
+/** How a voucher's code is refused. Any other answer with the same status is about the token. */
+export const NOT_ELIGIBLE = 'Not eligible';
+
+interface UserSending extends Omit<Sending, 'token'> {
+  /** What has to be over before. */
+  after?: Promise<unknown>;
+}
+
+/**
+ * The same in the name of whoever is signed in now. A token that came while the device's clock was ahead passes for
+ * good here long after its end, so one that is refused is replaced.
+ */
+export async function sendWithToken(
+  url: string,
+  { after, timeLimit = TIME_LIMIT, ...sending }: UserSending,
+): Promise<Answer> {
+  const isStillThere = watchUser();
+  const attempt = (token: string) => send(url, { ...sending, timeLimit, token });
+  const [token] = await Promise.all([getUserAuthToken(), after]);
+  const answer = await attempt(token);
+  const isTokenRefused = answer.status === 401 && answer.text !== NOT_ELIGIBLE;
+  return isTokenRefused && isStillThere() ? attempt(await getUserAuthToken(true)) : answer;
+}
+
+/** The same, and only that user hears of the answer. */
+export const sendAsUser = (url: string, body?: object, sending?: UserSending) =>
+  forUser(sendWithToken(url, { ...sending, body }));
 
 /** Makes a refusal an error. */
 export function accepted(answer: Answer, reason = answer.text): Answer {

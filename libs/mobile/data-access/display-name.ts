@@ -1,19 +1,17 @@
 import { UPDATE_DISPLAY_NAME } from '@sylva/platform';
 import { atom } from 'jotai';
-import { accepted, send, TIME_LIMIT } from './backend';
+import { accepted, sendWithToken } from './backend';
 import { groupsState } from './profile';
 import { refreshPublicProfile } from './public-profile';
-import { getUserAuthToken, userIdState, userState } from './user';
+import { userIdState, userState } from './user';
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Names reach the backend in the order in which they were chosen, each for the user who chose it. */
 export async function fetchUpdateDisplayName(name: string): Promise<void> {
-  const change = Promise.all([getUserAuthToken(), lastChange]).then(async ([token]) =>
-    accepted(await send(UPDATE_DISPLAY_NAME, { token, body: { name }, timeLimit: TIME_LIMIT })),
-  );
+  const change = sendWithToken(UPDATE_DISPLAY_NAME, { body: { name }, after: lastChange });
   lastChange = change.catch(() => {});
-  await change;
+  accepted(await change);
 }
 
 const acceptedState = atom<string>();

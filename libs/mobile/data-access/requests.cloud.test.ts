@@ -232,6 +232,19 @@ it.each(['müller@birch.example', 'ana@birch.example,', 'ana@birch.example;ben@b
   },
 );
 
+it.each([
+  ['once more with a fresh token when the one it sent is refused', 'Unauthorized', 2],
+  ['no code again that is not eligible', 'Not eligible', 1],
+])('sends %s', async (_what, refusal, times) => {
+  const accept = my.refuse('/tasks/validateVIN', 401, refusal);
+  fetched.mockClear();
+  await expect(my.app.data.redeemCode({ code: 'abc' })).rejects.toThrow(`401: ${refusal}`);
+  accept();
+  const sent = fetched.mock.calls.map(([url]) => String(url));
+  expect(sent.filter((url) => url.endsWith('/tasks/validateVIN'))).toHaveLength(times);
+  expect(sent.filter((url) => url.includes('securetoken'))).toHaveLength(times - 1);
+});
+
 it('sends nothing for nobody', async () => {
   await my.app.data.signOut();
   fetched.mockClear();

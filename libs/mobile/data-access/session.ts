@@ -1,7 +1,6 @@
 import { accounts, DELETE_ACCOUNT, push } from '@sylva/platform';
-import { accepted, send } from './backend';
+import { ask, LONG_TIME_LIMIT } from './backend';
 import { awaitBriefly, forgetRecords, queryClient } from './query-client';
-import { forUser, getUserAuthToken } from './user';
 
 async function endSession(): Promise<void> {
   push.logOut();
@@ -31,8 +30,7 @@ export async function signOut(): Promise<void> {
 
 /** Deletes the signed-in user's account for good. A refusal leaves everything as it is. */
 export async function deleteAccount(): Promise<void> {
-  const deletion = getUserAuthToken().then((token) => send(DELETE_ACCOUNT, { method: 'PUT', token }));
-  accepted(await forUser(deletion));
+  await ask(DELETE_ACCOUNT, undefined, { method: 'PUT', timeLimit: LONG_TIME_LIMIT });
   await endSession();
 }
 

@@ -163,11 +163,10 @@ it('stores names in the order in which they were chosen, and says when one is re
 it('signs out only whose account is really gone', async () => {
   await my.signIn('mira');
   const { deleteAccount, getUser } = my.app.data;
-  const { accounts } = my.cloud.state;
-  my.cloud.state.accounts = [];
-  await expect(deleteAccount()).rejects.toThrow('401: Unauthorized');
+  const accept = my.refuse('/tasks/deleteUser', 403, 'Not now');
+  await expect(deleteAccount()).rejects.toThrow('403: Not now');
   expect(getUser().uid).toBe('mira');
-  my.cloud.state.accounts = accounts;
+  accept();
   await deleteAccount();
   expect(getUser).toThrow('[auth/no-user]');
   expect(my.cloud.state.accounts.map(({ uid }) => uid)).not.toContain('mira');

@@ -15,14 +15,20 @@ export function getUser(): accounts.User {
 /** What the backend knows the user by. */
 export const getUserAuthToken = accounts.identityToken;
 
+/** Gives a way to learn whether whoever is signed in now still is. */
+export function watchUser(): () => boolean {
+  const uid = accounts.currentUser()?.uid;
+  return () => accounts.currentUser()?.uid === uid;
+}
+
 /**
  * Waits for something that concerns the signed-in user alone. Whoever is gone by then is not told any more: what would
  * follow must not reach the next user.
  */
 export async function forUser<T>(answer: Promise<T>): Promise<T> {
-  const uid = accounts.currentUser()?.uid;
+  const isStillThere = watchUser();
   await Promise.allSettled([answer]);
-  if (accounts.currentUser()?.uid !== uid) await new Promise(() => {});
+  if (!isStillThere()) await new Promise(() => {});
   return answer;
 }
 
