@@ -10,10 +10,10 @@ import {
 import { Env, type ProjectId, type Timestamp } from '@sylva/types';
 import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
-import { accepted, ask, sendAsUser } from './backend';
+import { accepted, ask, LONG_TIME_LIMIT, sendAsUser } from './backend';
 import { readRecord, readRecords } from './records';
 import { awaitBriefly, makeStale, queryClient } from './query-client';
-import { getUser } from './user';
+import { forUser, getUser } from './user';
 
 /** One credit or debit of somebody's seedlings. */
 export interface Seedling {
@@ -60,14 +60,55 @@ export async function fetchSeedlingByContentReward(contentId: string, uid: strin
   return reward ?? null;
 }
 
+interface Planting {
+  project: ProjectId;
+  /** Seedlings. */
+  amount: number;
+}
+
+const plantingFailure = (error: unknown) =>
+  isNetworkFailure(error) ? new SyError(SyErrorCode.plantSeedlingsNoInternet) : error;
+
 /** Spends seedlings on a project. */
-export async function plantSeedlings(planting: { project: ProjectId; amount: number }): Promise<void> {
+export async function plantSeedlings(planting: Planting): Promise<void> {
   try {
-    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting);
+    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting, { timeLimit: LONG_TIME_LIMIT });
     accepted(answer, answer.statusText);
   } catch (error) {
-    throw isNetworkFailure(error) ? new SyError(SyErrorCode.plantSeedlingsNoInternet) : error;
+    throw plantingFailure(error);
   }
+}
+
+/** How often the user has planted just this. */
+const countPlantings = ({ project, amount }: Planting) =>
+  forUser(
+    documents.count(SEEDLINGS, {
+      where: [
+        ['uid', '==', getUser().uid],
+        ['offsetProject', '==', project],
+        ['amount', '==', -amount],
+      ],
+    }),
+  ).catch((error) => {
+    throw plantingFailure(error);
+  });
+
+/**
+ * Plants, and plants nothing twice: when an answer gets lost, the backend may have planted all the same. The number of
+ * plantings like this one tells. The one from before the first try stays among the records, so that it is there for
+ * the next, also when the app was closed meanwhile.
+ */
+async function plantOnce(planting: Planting): Promise<void> {
+  const begun = [BEGUN_PLANTING, planting.project, planting.amount];
+  const present = await countPlantings(planting);
+  const before = queryClient.getQueryData<number>(begun) ?? present;
+  if (present <= before) {
+    queryClient.setQueryData(begun, present);
+    await plantSeedlings(planting).catch(async (failure) => {
+      if ((await countPlantings(planting)) <= present) throw failure;
+    });
+  }
+  queryClient.removeQueries({ queryKey: begun });
 }
 
 interface Voucher {
@@ -91,6 +132,7 @@ const LEDGER = 'seedlings';
 const CONTENT_REWARD = 'content-reward';
 const PLANTED = 'planted-trees';
 const TOTAL = 'totalSeedlingsPlanted';
+const BEGUN_PLANTING = 'begun-planting';
 
 export const seedlingQuery = (id: string) =>
   queryOptions({
@@ -132,7 +174,7 @@ export const plantedTreesQuery = (uid: string | undefined) =>
 
 export const plantSeedlingsMutation = mutationOptions({
   mutationKey: ['plant-seedlings'],
-  mutationFn: plantSeedlings,
-  // An answer that got lost may have been a success.
+  mutationFn: plantOnce,
+  // A failure may yet turn out to have been a success.
   onSettled: () => awaitBriefly(makeStale([PLANTED, TOTAL])),
 });
