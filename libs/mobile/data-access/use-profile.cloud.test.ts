@@ -137,13 +137,29 @@ it('lets a user go on whose document is refused, and tries again when the user c
   await until(() => heard.at(-1)?.offset);
 });
 
-it('takes a document that is gone for an empty profile, and does not bring it back', async () => {
-  follow();
-  await until(() => stored('mira')?.country && heard.at(-1)?.country);
-  await wait(100);
-  my.cloud.documents.remove('users/mira');
-  await until(() => !heard.at(-1)?.id);
-  await wait(100);
-  expect(heard.at(-1)).toEqual({});
-  expect(stored('mira')).toBeUndefined();
+describe('when the record is gone', () => {
+  const { setTimeout } = global;
+  const hurry = (run: () => void, ms?: number) => setTimeout(run, ms === 3000 ? 20 : ms);
+
+  beforeEach(async () => {
+    follow();
+    await until(() => stored('mira')?.country && heard.at(-1)?.country);
+    await wait(100);
+    jest.spyOn(global, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
+    my.cloud.documents.remove('users/mira');
+  });
+
+  it('keeps the profile until the account is gone too, and then ends the session', async () => {
+    await wait(50);
+    my.cloud.state.accounts = [];
+    await until(() => heard.at(-1) === null);
+    expect(heard.at(-2)).toMatchObject({ id: 'mira', completedOnboarding: true });
+  });
+
+  it('takes somebody whose account stays for a new user, and does not bring the record back', async () => {
+    await until(() => !heard.at(-1)?.id);
+    await wait(100);
+    expect(heard.at(-1)).toEqual({});
+    expect(stored('mira')).toBeUndefined();
+  });
 });

@@ -5,7 +5,7 @@ import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { profileState } from './profile';
 import { repairProfile } from './profile-repair';
-import { addAuthStateListener } from './user';
+import { addAuthStateListener, getUserAuthToken } from './user';
 import { addProfileListener, privateOf, updateProfile } from './users';
 
 async function findPlace() {
@@ -17,8 +17,29 @@ async function findPlace() {
   }
 }
 
+/** An account goes up to half a minute after its record. */
+const TRIES = 10;
+const PAUSE = 3000;
+
+/**
+ * Waits until an account has outlived its record for good. A fresh token is refused as soon as it is gone, which ends
+ * the session. `isAwaited` says whether that still matters.
+ */
+async function awaitSurvival(isAwaited: () => boolean) {
+  let found = 0;
+  while (found < TRIES && isAwaited()) {
+    // Without a connection nobody knows.
+    await getUserAuthToken(true).then(
+      () => (found += 1),
+      () => {},
+    );
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+}
+
 /** Passes on a user's document, and repairs it once the server has said what it holds. */
 function followDocument(uid: string, tell: (profile: Profile) => void): () => void {
+  let hasRecord = false;
   let isWhole = false;
   let isKnown = false;
   let latest = 0;
@@ -29,8 +50,13 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
     tell(profile);
   }
 
-  async function receive(stored: Profile = {}, isConfirmed: boolean) {
+  async function receive(found: Profile | undefined, isConfirmed: boolean) {
     const turn = ++latest;
+    // A record that was there and is gone makes no new user, unless the account stays.
+    if (!found && hasRecord) await awaitSurvival(() => turn === latest);
+    if (turn !== latest) return;
+    hasRecord = !!found;
+    const stored = found ?? {};
     if (isWhole || !isConfirmed) return pass(stored);
     const repaired = await repairProfile(uid, stored, findPlace);
     // Meanwhile the document may have changed, or the user.
