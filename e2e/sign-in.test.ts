@@ -63,6 +63,23 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+/** Some browsers open no new window once a page has asked for something since the last press. */
+function refuseLateWindows() {
+  const { open, fetch } = window;
+  const opened = new Set<string>();
+  let isLate = false;
+  addEventListener('click', () => (isLate = false), true);
+  window.fetch = (...request) => {
+    isLate = true;
+    return fetch(...request);
+  };
+  window.open = (address, name = '', features) => {
+    if (isLate && !opened.has(name)) return null;
+    opened.add(name);
+    return open.call(window, address, name, features);
+  };
+}
+
 test('a company’s own sign-in leads to the team that invited, and others back to their mail', async ({
   page,
   preview,
@@ -73,6 +90,7 @@ test('a company’s own sign-in leads to the team that invited, and others back 
     await press();
     await (await colleagues).getByRole('button', { name }).click();
   };
+  await page.addInitScript(refuseLateWindows);
   await page.setViewportSize({ width: 320, height: 568 });
   await page.goto('/invite?id=for-noor');
   await page.getByRole('combobox').click();

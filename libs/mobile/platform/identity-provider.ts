@@ -11,7 +11,11 @@ const answerOf = <T>(request: Promise<T>) =>
     throw error instanceof TokenError ? error : networkFailure();
   });
 
-export async function signOn({ issuer, clientId, redirect, loginHint }: SignOn): Promise<string> {
+/** In a browser the provider's page fills the window with this name. */
+export async function signOn(
+  { issuer, clientId, redirect, loginHint }: SignOn,
+  windowName?: string,
+): Promise<string> {
   const provider = await answerOf(fetchDiscoveryAsync(issuer.replace(/\/$/, '')));
   const redirectUri = Platform.OS === 'web' ? `${WEB_APP_URL}/auth/callback` : redirect;
   const request = new AuthRequest({
@@ -20,7 +24,7 @@ export async function signOn({ issuer, clientId, redirect, loginHint }: SignOn):
     scopes: ['openid', 'profile', 'email'],
     extraParams: loginHint ? { login_hint: loginHint } : undefined,
   });
-  const result = await fromOutside(request.promptAsync(provider));
+  const result = await fromOutside(request.promptAsync(provider, { windowName }));
   if (result.type === 'error' && result.error) throw result.error;
   if (result.type !== 'success') throw new Error(`Single sign-on ended with "${result.type}"`);
 

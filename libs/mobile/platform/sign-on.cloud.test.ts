@@ -7,6 +7,8 @@ jest.mock('expo-web-browser', () => ({
   maybeCompleteAuthSession() {},
   openAuthSessionAsync: (page: string) => mockOpen(page),
 }));
+const mockClose = jest.fn();
+jest.mock('./sign-on-window', () => ({ openSignOnWindow: () => ({ close: mockClose }) }));
 
 let cloud: LocalCloud;
 let device: Device;
@@ -22,6 +24,9 @@ beforeAll(async () => {
   app = await device.start();
 });
 afterAll(() => Promise.all([device.end(), cloud.stop()]));
+
+beforeEach(() => mockClose.mockClear());
+afterEach(() => expect(mockClose).toHaveBeenCalledTimes(1));
 
 /** The user answers the provider's page, and the browser brings back the address to which that leads. */
 const answerPage = (answer: 'email' | 'nothing', bringBack = (address: string) => address) =>

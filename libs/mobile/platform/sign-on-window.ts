@@ -1,0 +1,2 @@
+/** Phones show the provider's page by themselves. */
+export const openSignOnWindow = (): { name?: string; close: () => void } => ({ close() {} });
