@@ -46,7 +46,7 @@ export function SignInScreen(props: Props) {
     },
     onMailOnly: () => setProvider(PASSWORD),
   });
-  useLinkTrouble(props, request.reset);
+  useLinkTrouble(props, request);
 
   const send = () => {
     setOpen(undefined);

@@ -3,13 +3,18 @@ import { handledInviteState, signInProcessingState, userIdState } from '@sylva/d
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { showToast } from '@sylva/ui-kit';
 import { useAtomValue, useStore } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.signIn | ScreenName.devSignIn>;
 
+interface Request {
+  isPending: boolean;
+  reset: () => void;
+}
+
 /** Keeps the user at the sign-in screen until somebody is in, and says there when a mailed link has failed. */
-export function useLinkTrouble({ navigation, route: { params } }: Props, reset: () => void) {
+export function useLinkTrouble({ navigation, route: { params } }: Props, { isPending, reset }: Request) {
   const { t } = useTranslation('onboarding');
   const store = useStore();
   const isProcessing = useAtomValue(signInProcessingState);
@@ -18,6 +23,15 @@ export function useLinkTrouble({ navigation, route: { params } }: Props, reset: 
     // Whoever is signed in, or about to be by a link, must not be held here.
     if (!store.get(signInProcessingState) && !store.get(userIdState)) store.set(handledInviteState, false);
   }, [store]);
+
+  const uid = useAtomValue(userIdState);
+  const welcome = useEffectEvent(() => {
+    if (!isPending) store.set(handledInviteState, true);
+  });
+  useEffect(() => {
+    // Whoever comes by no request of this screen has signed in elsewhere, as in another tab.
+    if (uid) welcome();
+  }, [uid]);
 
   const wasProcessing = useRef(false);
   useEffect(() => {
