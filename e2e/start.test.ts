@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { startLocalCloud } from '../local-cloud/server';
 import { control, expect, requestLink, signIn, test } from './journey';
 
@@ -30,6 +31,50 @@ test('a link works once, and the next user finds nothing of the one before', asy
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await page.goto(await requestLink(page, preview, 'kofi@birch.example'));
   await expect(page.getByRole('tab', { name: 'Forest' })).toBeVisible();
+});
+
+test('who signs out in one tab and in again is in the other as well', async ({ page, preview, context }) => {
+  await signIn(page, preview, 'kofi@birch.example');
+  const other = await context.newPage();
+  await other.goto('/');
+  const home = (tab: Page) => expect(tab.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await home(other);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(other.getByText('Enter Work Email')).toBeVisible();
+  await page.goto(await requestLink(page, preview, 'kofi@birch.example'));
+  await home(page);
+  await home(other);
+});
+
+test('a browser that keeps nothing, or what cannot be read, still gets the first screen', async ({
+  page,
+  preview,
+}) => {
+  const problems: Error[] = [];
+  page.on('pageerror', (error) => problems.push(error));
+  const isThere = () => expect(page.getByText('Enter Work Email')).toBeVisible();
+  await page.goto(preview.appUrl);
+  await isThere();
+  await page.evaluate(() => {
+    for (const key of ['signed-in-user', 'user-document', 'records', 'reading'])
+      localStorage.setItem(`mmkv.default\\${key}`, '{"uid": "ko');
+  });
+  await page.reload();
+  await isThere();
+
+  await page.addInitScript(() => {
+    for (const store of ['localStorage', 'sessionStorage', 'indexedDB'])
+      Object.defineProperty(window, store, {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError');
+        },
+      });
+  });
+  await page.reload();
+  await isThere();
+  expect(problems).toEqual([]);
 });
 
 test('a slow answer keeps the splash, and never shows the sign-in screen', async ({ page, preview }) => {

@@ -1,4 +1,4 @@
-import { fastStore } from '@sylva/platform';
+import { fastStore, fromStored } from '@sylva/platform';
 import { getUser } from './user';
 
 /** What reading earns, and what its reward shows. */
@@ -26,9 +26,8 @@ export const forgetReading = () => fastStore.delete(KEY);
 
 /** What the user has earned by reading since the app ended, if anything. It is given once. */
 export function takeInterruptedReading(): Claim | undefined {
-  const text = fastStore.getString(KEY);
+  const kept = fromStored<Kept>(fastStore.getString(KEY));
   forgetReading();
-  if (!text) return;
-  const { claim, uid, earnedAt }: Kept = JSON.parse(text);
-  return uid === getUser().uid && earnedAt <= Date.now() ? claim : undefined;
+  if (!kept) return;
+  return kept.uid === getUser().uid && kept.earnedAt <= Date.now() ? kept.claim : undefined;
 }

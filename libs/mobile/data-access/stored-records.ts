@@ -1,4 +1,4 @@
-import { accounts, fastStore, reviveTimestamps } from '@sylva/platform';
+import { accounts, fastStore, fromStored } from '@sylva/platform';
 import type { PersistedClient, Persister } from '@tanstack/react-query-persist-client';
 
 const KEY = 'records';
@@ -36,8 +36,8 @@ export const persister: Persister = {
     timer ??= setTimeout(write, PAUSE);
   },
   restoreClient() {
-    const copy: Copy = JSON.parse(fastStore.getString(KEY) ?? '{}', reviveTimestamps);
-    return copy.uid === currentUid() ? copy.client : undefined;
+    const copy = fromStored<Copy>(fastStore.getString(KEY));
+    return copy?.uid === currentUid() ? copy?.client : undefined;
   },
   removeClient() {
     clearTimeout(timer);

@@ -16,6 +16,7 @@ import {
   type User as Account,
   type UserCredential,
 } from 'firebase/auth';
+import { fromStored } from './documents/timestamp';
 import { fastStore } from './fast-store';
 import { auth } from './firebase';
 import { answerOf } from './network-failure';
@@ -45,7 +46,7 @@ const userOf = ({ uid, displayName, email, photoURL, metadata }: Account): User 
  * The user of the last run, until the service has spoken. It confirms a session over the network first, which
  * takes up to a minute where the connection is bad, and the user can see what is known before.
  */
-let remembered: User | undefined = JSON.parse(fastStore.getString(KEY) ?? 'null') ?? undefined;
+let remembered = fromStored<User>(fastStore.getString(KEY));
 
 /** The last event; none before the first. */
 let state: User | null | undefined = remembered;

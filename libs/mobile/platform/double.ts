@@ -2,6 +2,7 @@
 import { Linking } from 'react-native';
 
 export * as maps from './map/flatten';
+export { fromStored } from './documents/timestamp';
 export { awaitPart, fetchPart } from './parts';
 export * from './settings';
 export { withinTime } from './within-time';

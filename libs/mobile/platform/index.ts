@@ -4,7 +4,7 @@ export * as analytics from './analytics';
 export { hideBootSplash } from './boot-splash';
 export { listenToConnection } from './connection';
 export * as documents from './documents';
-export { reviveTimestamps, Timestamp } from './documents/timestamp';
+export { fromStored, Timestamp } from './documents/timestamp';
 export * as errorReports from './error-reports';
 export { fastStore } from './fast-store';
 export { isInBackground, isInForeground, listenToForeground, listenToReturn } from './foreground';

@@ -1,6 +1,7 @@
 import { customToken } from '../../../../local-cloud/accounts/tokens';
 import { type LocalCloud, startLocalCloud } from '../../../../local-cloud/server';
 import { type App, createDevice, type Device, until } from '../test-device';
+import type { Cursor } from './query';
 
 const MIRA = ['users', 'mira'];
 const MEMBERS = ['groups', 'birch', 'publicProfiles'];
@@ -59,9 +60,9 @@ it.each([
   ['seedlingsEarned', 'asc', 'dea bc'],
   ['joined', 'asc', 'edc ba'],
 ] as const)('reads pages by %s, %s, also after a cursor that was stored', async (by, direction, expected) => {
-  const { documents, reviveTimestamps } = app;
+  const { documents, fromStored } = app;
   const first = await documents.readAll(MEMBERS, { order: { by, direction }, limit: 3 });
-  const after = JSON.parse(JSON.stringify(first.at(-1)?.cursor), reviveTimestamps);
+  const after = fromStored<Cursor>(JSON.stringify(first.at(-1)?.cursor));
   const second = await documents.readAll(MEMBERS, { order: { by, direction, after }, limit: 3 });
   expect([first, second].map((page) => page.map(({ id }) => id).join('')).join(' ')).toBe(expected);
 });

@@ -34,8 +34,17 @@ export class Timestamp implements Time {
   }
 }
 
-/** For `JSON.parse`: times in a stored text are times again, with their operations. */
-export const reviveTimestamps = (_name: string, value: unknown) => {
+/** For `JSON.parse`: times are times again, with their operations. */
+const reviveTimestamps = (_name: string, value: unknown) => {
   const { type, seconds, nanoseconds } = (value ?? {}) as Record<string, unknown>;
   return type === MARK ? new Timestamp(Number(seconds), Number(nanoseconds)) : value;
 };
+
+/** Reads what the device has stored as JSON. A text that cannot be read is as good as none. */
+export function fromStored<T>(text: string | undefined): T | undefined {
+  try {
+    return JSON.parse(text ?? 'null', reviveTimestamps) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,7 +1,7 @@
 import { currentUser, listen as listenToAccounts } from '../accounts';
 import { fastStore } from '../fast-store';
 import { listen } from './calls';
-import { reviveTimestamps } from './timestamp';
+import { fromStored } from './timestamp';
 
 const KEY = 'user-document';
 
@@ -11,8 +11,7 @@ interface Copy<T> {
 }
 
 function copyFor<T>(uid: string | undefined): T | undefined {
-  const text = fastStore.getString(KEY);
-  const copy: Copy<T> | undefined = text && JSON.parse(text, reviveTimestamps);
+  const copy = fromStored<Copy<T>>(fastStore.getString(KEY));
   return copy?.uid === uid ? copy?.data : undefined;
 }
 
