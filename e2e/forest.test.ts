@@ -120,6 +120,30 @@ test('a planting that fails says so and can be tried again', async ({ page, prev
   await expect(page.getByRole('dialog')).toContainText("You've planted 2 🌳 in Madagascar");
 });
 
+test('what is planted elsewhere is on the map at once, and a lost answer plants nothing twice', async ({
+  page,
+  preview,
+}) => {
+  const { documents } = preview.cloud;
+  await beginInForest(page, preview);
+  await button(page, 'Madagascar - 3').click();
+  await expect(button(page, OLD)).toBeVisible();
+  documents.set('seedlings/p2', { ...documents.get('seedlings/p1'), id: 'p2', amount: -10 });
+  documents.update('users/u1', { 'offset.MADAGASCAR': 4 });
+  await expect(button(page, '1 tree planted on 2 May 2025 in Madagascar')).toBeVisible();
+
+  await button(page, 'Plant').click();
+  await expect(page.getByText('= 2')).toBeVisible();
+  await page.getByRole('slider').press('ArrowLeft');
+  await page.route(`**${PLANTING}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Plant').click();
+  await expect(page.getByRole('dialog')).toContainText("You've planted 1 🌳 in Madagascar");
+  expect(await sentTo(preview.cloud.url, PLANTING)).toHaveLength(1);
+});
+
 test('whichever way leads to a sheet, the map shows what it is about', async ({ page, preview }) => {
   const modal = page.getByRole('dialog');
   const projects = page.getByRole('heading', { name: 'About Our Projects' });

@@ -179,6 +179,7 @@ export {
   type Seedling,
   seedlingQuery,
   totalPlantedQuery,
+  usePlantings,
 } from './seedlings';
 export { deleteAccount, listenToSessionEnd, signOut } from './session';
 export { useSetting } from './setting';

@@ -9,11 +9,14 @@ import {
 } from '@sylva/platform';
 import { Env, type ProjectId, type Timestamp } from '@sylva/types';
 import { SyError, SyErrorCode } from '@sylva/util';
-import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
 import { accepted, ask, LONG_TIME_LIMIT, sendAsUser } from './backend';
+import { habitatsRestoredState, plantedTreesHaldenState, plantedTreesState } from './profile';
 import { readRecord, readRecords } from './records';
 import { awaitBriefly, makeStale, queryClient } from './query-client';
-import { forUser, getUser } from './user';
+import { forUser, getUser, userIdState } from './user';
 
 /** One credit or debit of somebody's seedlings. */
 export interface Seedling {
@@ -171,6 +174,21 @@ export const totalPlantedQuery = queryOptions({
 
 export const plantedTreesQuery = (uid: string | undefined) =>
   queryOptions({ queryKey: [PLANTED], queryFn: uid ? () => getTreesPlanted(uid) : skipToken });
+
+const holdingsState = atom(
+  (get) => get(plantedTreesState) + get(plantedTreesHaldenState) + get(habitatsRestoredState),
+);
+
+/** The user's plantings. They are fetched anew whenever there is more, as after a planting on another device. */
+export function usePlantings() {
+  const holdings = useAtomValue(holdingsState);
+  const known = useRef(holdings);
+  useEffect(() => {
+    if (holdings !== known.current) void makeStale([PLANTED]);
+    known.current = holdings;
+  }, [holdings]);
+  return useQuery(plantedTreesQuery(useAtomValue(userIdState)));
+}
 
 export const plantSeedlingsMutation = mutationOptions({
   mutationKey: ['plant-seedlings'],

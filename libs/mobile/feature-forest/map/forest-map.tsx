@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { mapFocusState, plantedTreesQuery, userIdState } from '@sylva/data-access';
+import { mapFocusState, usePlantings } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { maps } from '@sylva/platform';
 import type { ProjectId } from '@sylva/types';
-import { useQuery } from '@tanstack/react-query';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -36,7 +35,7 @@ export function ForestMap({ covered }: Props) {
   const { width, height } = useWindowDimensions();
   const { entry, contents, projects: known, isHalden, isRestoring } = useProvider();
   const holdings = useAtomValue(holdingsState);
-  const { data: plantings = [] } = useQuery(plantedTreesQuery(useAtomValue(userIdState)));
+  const { data: plantings = [] } = usePlantings();
   const [focus, lookAt] = useAtom(mapFocusState);
   const map = useRef<maps.MapHandle>(null);
   const [isReady, setIsReady] = useState(false);
