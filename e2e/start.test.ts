@@ -48,6 +48,39 @@ test('who signs out in one tab and in again is in the other as well', async ({ p
   await home(other);
 });
 
+test('whoever deletes the account is out on all devices, also when the answer is lost', async ({
+  page,
+  preview,
+  browser,
+}) => {
+  const { accounts } = preview.cloud.state;
+  const other = await (await browser.newContext()).newPage();
+  const seen: string[] = [];
+  for (const device of [page, other]) {
+    await device.goto(preview.appUrl);
+    await device.goto(await requestLink(device, preview, 'kofi@birch.example'));
+    await expect(device.getByRole('tab', { name: 'Home' })).toBeVisible();
+    await device.exposeFunction('tell', (text: string) => seen.push(text));
+    await device.evaluate(() => {
+      const watch = () => {
+        if (document.body.innerText.includes('Please confirm')) Reflect.get(window, 'tell')('onboarding');
+      };
+      new MutationObserver(watch).observe(document, { childList: true, subtree: true });
+    });
+  }
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Delete Account' }).click();
+  await page.route('**/tasks/deleteUser', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  for (const device of [page, other]) await expect(device.getByText('Enter Work Email')).toBeVisible();
+  expect(preview.cloud.state.accounts).toHaveLength(accounts.length - 1);
+  expect(seen).toEqual([]);
+  await other.context().close();
+});
+
 test('a browser that keeps nothing, or what cannot be read, still gets the first screen', async ({
   page,
   preview,
