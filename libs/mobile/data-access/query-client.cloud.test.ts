@@ -127,6 +127,16 @@ it('fetches what a change has made stale before the change counts as done', asyn
   expect(myTeam.getCurrentResult().data?.name).toBe('Owls');
 });
 
+it('takes whoever is in a team for somebody who has joined it, also when the answer was lost', async () => {
+  const { queryClient, joinTeamMutation } = my.app.data;
+  const join = () =>
+    queryClient.getMutationCache().build(queryClient, joinTeamMutation).execute({ groupId: 'owls' });
+  my.refuse('/groups/joinGroupOrTeam', 403);
+  await expect(join()).rejects.toThrow('403');
+  my.cloud.documents.update('groups/owls', { members: ['jonas', 'mira'] });
+  await join();
+});
+
 it('learns what has been planted also when the answer was lost', async () => {
   const { queryClient, plantedTreesQuery, plantSeedlingsMutation, seedlingQuery } = my.app.data;
   const planted = new QueryObserver(queryClient, plantedTreesQuery('mira') as never);

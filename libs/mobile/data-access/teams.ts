@@ -10,9 +10,9 @@ import {
 import type { Group, GroupEvent } from '@sylva/types';
 import { mutationOptions } from '@tanstack/react-query';
 import { ask } from './backend';
-import { EVERY_GROUP } from './groups';
+import { EVERY_GROUP, getGroup } from './groups';
 import { makeStale } from './query-client';
-import { forUser } from './user';
+import { forUser, getUser } from './user';
 
 interface NewTeam {
   name: string;
@@ -66,8 +66,18 @@ export const refreshTeams = () => makeStale(EVERY_GROUP);
 
 const changed = { stale: EVERY_GROUP };
 
+/** Lets nobody be turned away who is in already, as after a request whose answer was lost. */
+async function enterGroup(groupId: string) {
+  try {
+    await joinTeam({ groupId });
+  } catch (refusal) {
+    const group = await forUser(getGroup(groupId)).catch(() => null);
+    if (!group?.members.includes(getUser().uid)) throw refusal;
+  }
+}
+
 export const joinTeamMutation = mutationOptions({
-  mutationFn: async (where: { groupId: string }) => void (await joinTeam(where)),
+  mutationFn: ({ groupId }: { groupId: string }) => enterGroup(groupId),
   meta: changed,
 });
 

@@ -2,9 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   completedOnboardingState,
   customerIdState,
-  EVERY_GROUP,
   groupQuery,
-  joinTeam,
+  joinTeamMutation,
   myTeamQuery,
   refreshTeams,
   tellFailure,
@@ -45,10 +44,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
   };
   const isMember = !!uid && !!team?.members.includes(uid);
   const join = useMutation({
-    mutationFn: async () => {
-      if (!isMember) await joinTeam({ groupId: teamId });
-    },
-    meta: { stale: EVERY_GROUP },
+    ...joinTeamMutation,
     onSuccess: goOn,
     onError: async () => {
       tellFailure();
@@ -69,7 +65,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
         <Button
           size="large"
           state={join.isPending ? 'active' : isClosed ? 'disabled' : 'enabled'}
-          onPress={() => join.mutate()}
+          onPress={() => join.mutate({ groupId: teamId })}
         >
           {t('join-team-overview-screen.button', { teamName: team?.name ?? '' })}
         </Button>
