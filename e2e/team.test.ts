@@ -96,3 +96,28 @@ test('a lead runs a team, leaves it and joins another', async ({ page, preview }
   await expect(heading(page, 'Alder Works')).toBeVisible();
   await expect(page.getByText('No Team Yet?')).toBeHidden();
 });
+
+test('only members become leads, whoever was chosen', async ({ page, preview }) => {
+  const { documents } = preview.cloud;
+  await beginAtAlderWorks(page, preview);
+  await tab(page, 'Community').click();
+  await tab(page, 'Team').click();
+  await button(page, 'Members').click();
+  await button(page, 'Edit').click();
+  await page.getByRole('checkbox', { name: /Ben/ }).click();
+  await page.getByRole('checkbox', { name: /Cleo/ }).click();
+  // Another lead removes Cleo.
+  documents.update('groups/tGreen0001', { members: ['uMira00001', 'uBen000001', 'uDana00001'] });
+  await button(page, 'Make Team Lead').click();
+  await expect(page.getByRole('alert')).toHaveText('Success! Ben has become a Team Lead!');
+  await expect.poll(() => rows(page)).toEqual(['1, Ben (Team Lead)', '2, Wondrous Elephant Foot Yam']);
+  await expect(button(page, 'Make Team Lead')).toBeHidden();
+
+  await button(page, 'Edit').click();
+  await page.getByRole('checkbox', { name: /Elephant/ }).click();
+  documents.update('groups/tGreen0001', { members: ['uMira00001', 'uBen000001'] });
+  await button(page, 'Make Team Lead').click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await expect.poll(() => rows(page)).toEqual(['1, Ben (Team Lead)']);
+  expect(documents.get('groups/tGreen0001')).toMatchObject({ admins: ['uMira00001', 'uBen000001'] });
+});

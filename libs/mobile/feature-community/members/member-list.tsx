@@ -37,7 +37,7 @@ export function MemberList({ groupId }: Props) {
 
   const makeLeads = useMakeLeads(groupId, (made) =>
     // The user may have chosen others meanwhile.
-    setChosen((now) => (now === made ? undefined : now)),
+    setChosen((now) => (now?.some((member) => !made.includes(member)) ? now : undefined)),
   );
 
   useLayoutEffect(
