@@ -1,5 +1,5 @@
 import { beginInFernhill, rewardOf } from './fernhill';
-import { expect, test } from './journey';
+import { expect, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -40,6 +40,10 @@ test('the next challenge can be awaited and read about', async ({ page, preview 
 
   await page.clock.runFor(60_000);
   await expect(page.getByRole('timer')).toHaveText('3d : 4h : 11min');
+  await turnTo(page, 'hidden');
+  await page.clock.setSystemTime('2025-06-13T12:12:00+02:00');
+  await turnTo(page, 'visible');
+  await expect(page.getByRole('timer')).toHaveText('1d : 2h : 0min');
 
   await page.getByRole('button', { name: 'Notify Me' }).click();
   await expect(page.getByText('You will be notified about the challenge start.')).toBeVisible();

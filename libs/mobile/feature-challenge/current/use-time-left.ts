@@ -1,13 +1,20 @@
+import { listenToForeground } from '@sylva/platform';
 import { useEffect, useState } from 'react';
 
 const MINUTE = 60_000;
 
-/** Milliseconds until a time, counted every minute. */
+/** Milliseconds until a time, counted every minute and whenever the user comes back. */
 export function useTimeLeft(until: number): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), MINUTE);
-    return () => clearInterval(timer);
+    const count = () => setNow(Date.now());
+    const timer = setInterval(count, MINUTE);
+    // Timers stand still while a phone sleeps.
+    const stop = listenToForeground(count);
+    return () => {
+      clearInterval(timer);
+      stop();
+    };
   }, []);
   return until - now;
 }
