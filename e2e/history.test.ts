@@ -128,8 +128,13 @@ test('a challenge that ends while the app is open shows how it went, and stays i
   await expect(heading(page, 'The challenge has ended')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect.poll(() => documents.get('users/u1')).not.toHaveProperty('showChallengeEnd');
-  // The record comes a little later.
-  documents.set('challengesNew/may', lastChallenge);
+  // The record comes a little later, and its end later still.
+  const { endTimestamp, ...unfinished } = lastChallenge;
+  documents.set('challengesNew/may', unfinished);
+  await page.clock.runFor(5000);
+  await showsAll(page, [/^Congratulations! In 1 days/]);
+  await expect(page.getByText(/^Dates:/)).toBeHidden();
+  documents.update('challengesNew/may', { endTimestamp });
   await page.clock.runFor(5000);
   await showsAll(page, [
     /^Congratulations! In 30 days/,

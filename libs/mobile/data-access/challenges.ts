@@ -37,7 +37,8 @@ export interface PastChallenge extends Achievements {
   /** How many took part. */
   participants: number;
   startTimestamp?: Time;
-  endTimestamp: Time;
+  /** May come after the rest. */
+  endTimestamp?: Time;
   /** The habit that names the challenge. */
   challengeSource: string;
 }
@@ -169,7 +170,7 @@ export const challengeGroupsQuery = (uid: string | undefined, challengeId: strin
 
 const PAUSE = 5000;
 
-/** Asks on while there is no record: a user's profile may say before that a challenge is over. */
+/** Asks on until the record is whole: a user's profile may say before that a challenge is over. */
 export const pastChallengeQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
     queryKey: [PAST_NEW, challengeId],
@@ -177,7 +178,7 @@ export const pastChallengeQuery = (uid: string | undefined, challengeId: string)
       const record = await fetchPastChallengesByIdNew(challengeId);
       return record && withoutNames(record);
     },
-    refetchInterval: ({ state: { data } }) => data === null && PAUSE,
+    refetchInterval: ({ state: { data } }) => data !== undefined && !data?.endTimestamp && PAUSE,
     // Whoever comes from the list sees at once what it knows.
     initialData: () =>
       queryClient.getQueryData(pastChallengesNewQuery(uid).queryKey)?.find(({ id }) => id === challengeId),

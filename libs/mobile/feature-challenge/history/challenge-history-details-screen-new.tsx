@@ -82,9 +82,11 @@ export function ChallengeHistoryDetailsScreenNew({
   }, [isChallengeEnd, challengeId]);
 
   const isNew = isChallengeEnd && !!record;
+  // Only then it is among the past ones.
+  const hasEnd = !!record?.endTimestamp;
   useEffect(() => {
     if (isNew) void refreshChallenges();
-  }, [isNew]);
+  }, [isNew, hasEnd]);
 
   return (
     <PastChallengePage

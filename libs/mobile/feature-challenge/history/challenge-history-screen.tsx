@@ -22,7 +22,12 @@ export function ChallengeHistoryScreen() {
       </Heading>
       <View style={own.cards}>
         {historyOf(latest.data, oldest.data).map(({ challengeId, span, ...entry }) => (
-          <HistoryCard key={challengeId} challengeId={challengeId} duration={inFigures(span)} {...entry} />
+          <HistoryCard
+            key={challengeId}
+            challengeId={challengeId}
+            duration={span && inFigures(span)}
+            {...entry}
+          />
         ))}
         <Awaited
           query={{

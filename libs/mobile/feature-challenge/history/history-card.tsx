@@ -12,8 +12,8 @@ interface Props {
   newFormat: boolean;
   habit: string;
   challengeId: string;
-  /** When it was. */
-  duration: string;
+  /** When it was, as far as that is known. */
+  duration: string | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -35,7 +35,7 @@ export function HistoryCard({ newFormat, habit, challengeId, duration, style }: 
         style={own.picture}
       />
       <View style={own.texts}>
-        <Text type="tabText">{duration}</Text>
+        {duration && <Text type="tabText">{duration}</Text>}
         <Heading type="h4" numberOfLines={2} style={own.name}>
           {useChallengeName(habit)}
         </Heading>

@@ -6,7 +6,7 @@ interface Entry {
   newFormat: boolean;
   challengeId: string;
   habit?: string;
-  span: Span;
+  span: Span | undefined;
 }
 
 /** What can be shown of a past challenge. */
@@ -26,6 +26,9 @@ const entryOfGroup = (record: GroupChallenge): Entry => ({
   span: spanOfGroup(record),
 });
 
+/** Whoever has no end yet comes last. */
+const endOf = ({ span }: Entry) => span?.end.valueOf() ?? Number.MAX_SAFE_INTEGER;
+
 const isNamed = (entry: Entry): entry is HistoryEntry => !!entry.habit;
 
 /** Past challenges in the order in which they ended. Whoever was in two teams has two records of the same one. */
@@ -35,5 +38,5 @@ export function historyOf(
 ): HistoryEntry[] {
   const entries = [...records.map(entryOf), ...groupRecords.map(entryOfGroup)].filter(isNamed);
   const byId = new Map(entries.map((entry) => [entry.challengeId, entry]));
-  return [...byId.values()].sort((one, other) => one.span.end.diff(other.span.end));
+  return [...byId.values()].sort((one, other) => endOf(one) - endOf(other));
 }

@@ -22,3 +22,8 @@ it.each([
 ])('counts the days from %s to %s', (start, end, days) => {
   expect(daysOf(spanOf({ startTimestamp: at(start), endTimestamp: at(end) }))).toBe(days);
 });
+
+it('has no dates and one day as long as the end is not known', () => {
+  const span = spanOf({ startTimestamp: at('2025-06-01T00:00') });
+  expect([span, daysOf(span)]).toEqual([undefined, 1]);
+});

@@ -7,13 +7,12 @@ export interface Span {
   end: Dayjs;
 }
 
+/** Nothing as long as its record does not say when it ended. */
 export const spanOf = ({
-  endTimestamp,
-  startTimestamp = endTimestamp,
-}: Pick<PastChallenge, 'startTimestamp' | 'endTimestamp'>): Span => ({
-  start: dayjs(startTimestamp.toDate()),
-  end: dayjs(endTimestamp.toDate()),
-});
+  endTimestamp: end,
+  startTimestamp: start = end,
+}: Pick<PastChallenge, 'startTimestamp' | 'endTimestamp'>): Span | undefined =>
+  start && end && { start: dayjs(start.toDate()), end: dayjs(end.toDate()) };
 
 /** Old records count their days forward or back, as the sign says. */
 export function spanOfGroup({
@@ -26,7 +25,7 @@ export function spanOfGroup({
 }
 
 /** The whole days between, and one more: people count the first and the last. */
-export const daysOf = ({ start, end }: Span) => end.diff(start, 'day') + 1;
+export const daysOf = (span: Span | undefined) => (span?.end.diff(span.start, 'day') ?? 0) + 1;
 
 /** Such as "10.03.24 - 09.04.24". */
 export const inFigures = (span: Span) =>
