@@ -55,7 +55,18 @@ test.describe('on a German phone', () => {
 
 test('the settings change the language, now and for good', async ({ page, preview }) => {
   const fetched = fetchedBy(page);
-  await beginInFernhill(page, preview, { reviewed: ['09', '10', '11'] });
+  await beginInFernhill(page, preview, {
+    reviewed: ['09', '10', '11'],
+    changes: {
+      'challengesNew/may': {
+        id: 'may',
+        participants: ['u1'],
+        challengeSource: 'lightsOff',
+        startTimestamp: new Date('2025-05-01T00:00+02:00'),
+        endTimestamp: new Date('2025-05-30T23:59+02:00'),
+      },
+    },
+  });
   await page.getByRole('tab', { name: 'Challenge' }).click();
   await expect(page.getByText('June 02 - June 27')).toBeVisible();
   await page.getByRole('tab', { name: 'Profile' }).click();
@@ -95,6 +106,6 @@ test('the settings change the language, now and for good', async ({ page, previe
   await expect(tabs(page)).toHaveText(japanese);
   await tabs(page).nth(2).click();
   await expect(page.getByText('6月2日 - 6月27日')).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('tab', { name: 'プロフィール' })).toBeVisible();
+  await page.goto('/challenge/history');
+  await expect(page.getByText('2025/05/01 - 2025/05/30')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { pastChallengesNewQuery, pastChallengesQuery, userIdState } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { Awaited, Heading } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
@@ -7,11 +8,11 @@ import { StyleSheet, View } from 'react-native';
 import { TopTabPage } from '../top-tab-page';
 import { HistoryCard } from './history-card';
 import { historyOf } from './history-entries';
-import { inFigures } from './span';
 
 /** The challenges that the user took part in. */
 export function ChallengeHistoryScreen() {
   const { t } = useTranslation();
+  const { writeDays } = useWriting();
   const uid = useAtomValue(userIdState);
   const latest = useQuery(pastChallengesNewQuery(uid));
   const oldest = useQuery(pastChallengesQuery(uid));
@@ -25,7 +26,7 @@ export function ChallengeHistoryScreen() {
           <HistoryCard
             key={challengeId}
             challengeId={challengeId}
-            duration={span && inFigures(span)}
+            duration={span && writeDays('figures', span.start, span.end)}
             {...entry}
           />
         ))}

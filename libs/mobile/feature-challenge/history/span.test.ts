@@ -1,15 +1,15 @@
 import type { Timestamp } from '@sylva/types';
-import { daysOf, inFigures, spanOf, spanOfGroup } from './span';
+import { daysOf, spanOf, spanOfGroup } from './span';
 
 const at = (time: string) => ({ toDate: () => new Date(time) }) as Timestamp;
 
 it.each([
-  [-30, '10.03.24 - 09.04.24'],
-  [30, '09.02.24 - 10.03.24'],
-  [0, '10.03.24 - 11.03.24'],
-])('reads a duration of %s days in an old record', (challengeDuration, figures) => {
-  const span = spanOfGroup({ timestamp: at('2024-03-10T00:30'), challengeDuration });
-  expect(inFigures(span)).toBe(figures);
+  [-30, '2024-03-10', '2024-04-09'],
+  [30, '2024-02-09', '2024-03-10'],
+  [0, '2024-03-10', '2024-03-11'],
+])('reads a duration of %s days in an old record', (challengeDuration, ...days) => {
+  const { start, end } = spanOfGroup({ timestamp: at('2024-03-10T00:30'), challengeDuration });
+  expect([start, end].map((day) => day.format('YYYY-MM-DD'))).toEqual(days);
 });
 
 it.each([

@@ -26,7 +26,3 @@ export function spanOfGroup({
 
 /** The whole days between, and one more: people count the first and the last. */
 export const daysOf = (span: Span | undefined) => (span?.end.diff(span.start, 'day') ?? 0) + 1;
-
-/** Such as "10.03.24 - 09.04.24". */
-export const inFigures = (span: Span) =>
-  [span.start, span.end].map((day) => day.format('DD.MM.YY')).join(' - ');

@@ -30,7 +30,7 @@ export const common = {
     planting_one: '{{count}} Baum, gepflanzt am {{date}} in {{project}}',
     planting_other: '{{count}} Bäume, gepflanzt am {{date}} in {{project}}',
   },
-  dates: { day: 'D. MMMM', 'short-day': 'D. MMM', 'whole-day': 'D. MMMM YYYY' },
+  dates: { day: 'D. MMMM', 'short-day': 'D. MMM', 'whole-day': 'D. MMMM YYYY', figures: 'DD.MM.YY' },
   'image-picker': { 'toolbar-title': 'Bild zuschneiden', choose: 'Speichern' },
   permissions: {
     notifications: {

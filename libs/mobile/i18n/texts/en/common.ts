@@ -29,7 +29,7 @@ export const common = {
     planting_other: '{{count}} trees planted on {{date}} in {{project}}',
   },
   // How the date library is to write them.
-  dates: { day: 'MMMM DD', 'short-day': 'MMM DD', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'MMMM DD', 'short-day': 'MMM DD', 'whole-day': 'D MMMM YYYY', figures: 'DD.MM.YY' },
   'image-picker': { 'toolbar-title': 'Crop Picture', choose: 'Save' },
   permissions: {
     notifications: {

@@ -30,7 +30,12 @@ export const common = {
     planting_one: '{{count}} árbol plantado el {{date}} en {{project}}',
     planting_other: '{{count}} árboles plantados el {{date}} en {{project}}',
   },
-  dates: { day: 'D [de] MMMM', 'short-day': 'D MMM', 'whole-day': 'D [de] MMMM [de] YYYY' },
+  dates: {
+    day: 'D [de] MMMM',
+    'short-day': 'D MMM',
+    'whole-day': 'D [de] MMMM [de] YYYY',
+    figures: 'DD/MM/YY',
+  },
   'image-picker': { 'toolbar-title': 'Recortar foto', choose: 'Guardar' },
   permissions: {
     notifications: {

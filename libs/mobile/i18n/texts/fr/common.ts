@@ -30,7 +30,7 @@ export const common = {
     planting_one: '{{count}} arbre planté le {{date}} dans le projet {{project}}',
     planting_other: '{{count}} arbres plantés le {{date}} dans le projet {{project}}',
   },
-  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY', figures: 'DD/MM/YY' },
   'image-picker': { 'toolbar-title': "Recadrer l'image", choose: 'Sauvegarder' },
   permissions: {
     notifications: {

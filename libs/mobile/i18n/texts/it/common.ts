@@ -30,7 +30,7 @@ export const common = {
     planting_one: '{{count}} albero piantato, {{date}}, {{project}}',
     planting_other: '{{count}} alberi piantati, {{date}}, {{project}}',
   },
-  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY', figures: 'DD/MM/YY' },
   'image-picker': { 'toolbar-title': 'Ritaglia la foto', choose: 'Salva' },
   permissions: {
     notifications: {

@@ -29,7 +29,7 @@ export const common = {
     map: '地図',
     planting_other: '{{project}}、{{date}}に植えた {{count}} 本の木',
   },
-  dates: { day: 'M月D日', 'short-day': 'M月D日', 'whole-day': 'YYYY年M月D日' },
+  dates: { day: 'M月D日', 'short-day': 'M月D日', 'whole-day': 'YYYY年M月D日', figures: 'YYYY/MM/DD' },
   'image-picker': { 'toolbar-title': '写真の切り抜き', choose: '保存' },
   permissions: {
     notifications: {

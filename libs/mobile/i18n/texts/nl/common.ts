@@ -30,7 +30,7 @@ export const common = {
     planting_one: '{{count}} boom, geplant op {{date}} in {{project}}',
     planting_other: '{{count}} bomen, geplant op {{date}} in {{project}}',
   },
-  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY', figures: 'DD-MM-YY' },
   'image-picker': { 'toolbar-title': 'Foto bijsnijden', choose: 'Opslaan' },
   permissions: {
     notifications: {

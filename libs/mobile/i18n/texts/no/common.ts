@@ -30,7 +30,7 @@ export const common = {
     planting_one: '{{count}} tre plantet {{date}} i prosjektet {{project}}',
     planting_other: '{{count}} trær plantet {{date}} i prosjektet {{project}}',
   },
-  dates: { day: 'D. MMMM', 'short-day': 'D. MMM', 'whole-day': 'D. MMMM YYYY' },
+  dates: { day: 'D. MMMM', 'short-day': 'D. MMM', 'whole-day': 'D. MMMM YYYY', figures: 'DD.MM.YY' },
   'image-picker': { 'toolbar-title': 'Beskjær bildet', choose: 'Lagre' },
   permissions: {
     notifications: {

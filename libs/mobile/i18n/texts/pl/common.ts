@@ -31,7 +31,7 @@ export const common = {
     planting_few: '{{count}} drzewa posadzone {{date}} w projekcie {{project}}',
     planting_other: '{{count}} drzew posadzonych {{date}} w projekcie {{project}}',
   },
-  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY', figures: 'DD.MM.YY' },
   'image-picker': { 'toolbar-title': 'Przytnij zdjęcie', choose: 'Ratować' },
   permissions: {
     notifications: {

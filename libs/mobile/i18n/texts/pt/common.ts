@@ -30,7 +30,12 @@ export const common = {
     planting_one: '{{count}} árvore plantada em {{date}} no projeto {{project}}',
     planting_other: '{{count}} árvores plantadas em {{date}} no projeto {{project}}',
   },
-  dates: { day: 'D [de] MMMM', 'short-day': 'D [de] MMM', 'whole-day': 'D [de] MMMM [de] YYYY' },
+  dates: {
+    day: 'D [de] MMMM',
+    'short-day': 'D [de] MMM',
+    'whole-day': 'D [de] MMMM [de] YYYY',
+    figures: 'DD/MM/YY',
+  },
   'image-picker': { 'toolbar-title': 'Recortar foto', choose: 'Salvar' },
   permissions: {
     notifications: {

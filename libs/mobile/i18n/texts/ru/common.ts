@@ -31,7 +31,7 @@ export const common = {
     planting_many: '{{count}} деревьев, посажены {{date}}, проект {{project}}',
     planting_other: '{{count}} дерева, посажены {{date}}, проект {{project}}',
   },
-  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY', figures: 'DD.MM.YY' },
   'image-picker': { 'toolbar-title': 'Обрезать фото', choose: 'Сохранять' },
   permissions: {
     notifications: {

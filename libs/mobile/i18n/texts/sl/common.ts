@@ -32,7 +32,7 @@ export const common = {
     planting_few: '{{count}} drevesa v projektu {{project}}, datum sajenja: {{date}}',
     planting_other: '{{count}} dreves v projektu {{project}}, datum sajenja: {{date}}',
   },
-  dates: { day: 'D. MMMM', 'short-day': 'D. MMM', 'whole-day': 'D. MMMM YYYY' },
+  dates: { day: 'D. MMMM', 'short-day': 'D. MMM', 'whole-day': 'D. MMMM YYYY', figures: 'D. M. YY' },
   'image-picker': { 'toolbar-title': 'Obreži sliko', choose: 'Shrani' },
   permissions: {
     notifications: {

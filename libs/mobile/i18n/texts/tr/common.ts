@@ -30,7 +30,7 @@ export const common = {
     planting_one: '{{project}} projesinde {{date}} tarihinde dikilen {{count}} ağaç',
     planting_other: '{{project}} projesinde {{date}} tarihinde dikilen {{count}} ağaç',
   },
-  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY' },
+  dates: { day: 'D MMMM', 'short-day': 'D MMM', 'whole-day': 'D MMMM YYYY', figures: 'DD.MM.YY' },
   'image-picker': { 'toolbar-title': 'Resmi Kırp', choose: 'Kaydet' },
   permissions: {
     notifications: {
