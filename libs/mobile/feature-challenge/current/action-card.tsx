@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ChallengeAction, useTheme } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
+import { useWriting } from '@sylva/i18n';
 import { Card, Icon, pictures, Tappable, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
@@ -8,6 +9,7 @@ import { Image, StyleSheet, View } from 'react-native';
 /** Something that saves CO2, and why it does. */
 export function ActionCard({ action: { description, explanation, impact } }: { action: ChallengeAction }) {
   const { t } = useTranslation();
+  const { writeFigure } = useWriting();
   const { navigate } = useNavigation();
   const { text, tooltip } = useTheme().colors;
   return (
@@ -18,7 +20,7 @@ export function ActionCard({ action: { description, explanation, impact } }: { a
         {explanation && typeof impact === 'number' && (
           <View style={own.impact}>
             <Text type="tabTextSelected" style={{ color: text.alt }}>
-              {t('challenge.current-actions-screen.impact', { impact: String(impact) })}
+              {t('challenge.current-actions-screen.impact', { impact: writeFigure(impact) })}
             </Text>
             <Tappable
               aria-label={t('controls.explain')}

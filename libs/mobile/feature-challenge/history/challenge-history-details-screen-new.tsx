@@ -10,6 +10,7 @@ import {
   tellFailure,
   userIdState,
 } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { Awaited, SyTrans, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
@@ -33,11 +34,17 @@ interface SummaryProps {
 
 function Summary({ record, isChallengeEnd }: SummaryProps) {
   const { t } = useTranslation('challenge');
+  const { writeFigure } = useWriting();
   const { text, values } = summaryOf(record);
+  const written = Object.entries(values).map(([name, value]) => [name, writeFigure(value)]);
   return (
     <>
       <Text type="p" style={own.text}>
-        <SyTrans t={t} i18nKey={`challenge-screen.history-details.${text}`} values={values} />
+        <SyTrans
+          t={t}
+          i18nKey={`challenge-screen.history-details.${text}`}
+          values={Object.fromEntries(written)}
+        />
       </Text>
       {isChallengeEnd && (
         <Text type="p" style={own.text}>

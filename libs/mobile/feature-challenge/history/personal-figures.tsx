@@ -1,10 +1,12 @@
 import type { ChallengeParticipant } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { pictures as kit } from '@sylva/ui-kit';
 import { pictures } from '../assets';
 import { FigureCard } from './figure-card';
 
 /** What the user achieved in a challenge. Who has no record has done nothing. */
 export function PersonalFigures({ participant }: { participant: ChallengeParticipant | null }) {
+  const { writeFigure } = useWriting();
   const { seedlingsEarned = 0, estimatedCO2Reduction = 0, totalActions = 0 } = participant ?? {};
   const { treesPlanted = 0, sqmRestored = 0 } = participant ?? {};
   return (
@@ -13,7 +15,7 @@ export function PersonalFigures({ participant }: { participant: ChallengePartici
         <FigureCard icon={kit.seedling} title={seedlingsEarned} subtitle={'Seedlings\nEarned'} />
         <FigureCard
           icon={pictures.dashingAway}
-          title={`${estimatedCO2Reduction} g`}
+          title={`${writeFigure(estimatedCO2Reduction)} g`}
           subtitle={'Estimated\nCO2 Reduction'}
         />
       </FigureCard.Row>

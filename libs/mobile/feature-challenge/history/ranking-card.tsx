@@ -1,4 +1,5 @@
 import { groupQuery, publicProfileQuery, useTheme } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { Avatar, SyTrans, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
@@ -20,15 +21,9 @@ interface Props {
 }
 
 /** Somebody who did well in a challenge. */
-export function RankingCard({
-  id,
-  name,
-  rank,
-  seedlingsEarned: seedlings = 0,
-  isSelf = false,
-  isTeam = false,
-}: Props) {
+export function RankingCard({ id, name, rank, seedlingsEarned = 0, isSelf = false, isTeam = false }: Props) {
   const { t } = useTranslation('challenge');
+  const { writeFigure } = useWriting();
   const { colors } = useTheme();
   const user = useQuery(publicProfileQuery(isTeam ? undefined : id));
   const team = useQuery(groupQuery(isTeam ? id : undefined));
@@ -53,7 +48,11 @@ export function RankingCard({
           )}
         </Text>
         <Text type="tabText">
-          <SyTrans t={t} i18nKey={`challenge-screen.history-overview.${earned}`} values={{ seedlings }} />
+          <SyTrans
+            t={t}
+            i18nKey={`challenge-screen.history-overview.${earned}`}
+            values={{ seedlings: writeFigure(seedlingsEarned) }}
+          />
         </Text>
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { type ChallengeAction, useTheme } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { Tappable, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +13,7 @@ interface Props {
 /** Something that somebody may have done today. */
 export function ActionTile({ action: { short, impact }, isChosen, onPress }: Props) {
   const { t } = useTranslation();
+  const { writeFigure } = useWriting();
   const { alt, light } = useTheme().colors.text;
   const ink = { color: isChosen ? light : alt };
   return (
@@ -28,7 +30,7 @@ export function ActionTile({ action: { short, impact }, isChosen, onPress }: Pro
         </Text>
         {!!impact && (
           <Text type="tabText" style={[own.text, ink]}>
-            {t('challenge.current-actions-screen.impact', { impact: String(impact) })}
+            {t('challenge.current-actions-screen.impact', { impact: writeFigure(impact) })}
           </Text>
         )}
       </Tappable>

@@ -8,6 +8,7 @@ import {
   streakState,
   tellFailure,
 } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { SyTrans } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
@@ -23,6 +24,7 @@ type Props = NativeStackScreenProps<Routes, ScreenName.dailyReward>;
 /** What a daily review ends with. */
 export function DailyRewardModal({ navigation, route: { params } }: Props) {
   const { t } = useTranslation('challenge');
+  const { writeFigure } = useWriting();
   const { amount = 0, impact = 0, numberOfActions = 0, isWelcomeReward = false } = params;
   const { canPlant, isRestoring, smallestCost } = usePlantingChance();
   const streak = useAtomValue(streakState);
@@ -72,7 +74,7 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
         t={t}
         i18nKey={explanationFor({ impact, streak, isRestoring, isWelcomeReward })}
         count={numberOfActions}
-        values={{ impact, numberOfActions, smallestCost }}
+        values={{ impact: writeFigure(impact), numberOfActions, smallestCost }}
       />
     </RewardModal>
   );
