@@ -1,5 +1,5 @@
 import { beginInFernhill } from './fernhill';
-import { expect, signIn, test } from './journey';
+import { expect, openLink, signIn, test } from './journey';
 
 test('addresses lead into the app, but only where they may', async ({ page, preview }) => {
   const modal = page.getByRole('dialog');
@@ -38,6 +38,28 @@ test('an invitation opens once: first that of a link, then the one that waits', 
   await expect(modal).toBeHidden();
   await page.goto('/invite?id=');
   await expect(modal).toContainText('Mira Okafor Invites You to Join the Green Commuters Team!');
+});
+
+test('an invitation to the own team leads there, and asks nobody to join again', async ({
+  page,
+  preview,
+}) => {
+  const { documents } = preview.cloud;
+  await beginInFernhill(page, preview, { reviewed: ['11'] });
+  for (const id of ['own', 'other'])
+    documents.set(`groupInvites/${id}`, { group: 'g-team1', referrer: 'u2' });
+  const team = page.getByRole('heading', { name: 'Blue Foxes' });
+  await page.goto('/invite?id=own');
+  await expect(team).toBeVisible();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await openLink(page, '/invite?id=other');
+  await expect(team).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  // Whoever was removed can come back.
+  documents.update('groups/g-team1', { members: ['u2'] });
+  await page.goto('/invite?id=own');
+  await expect(page.getByRole('dialog')).toContainText('Ben Invites You to Join the Blue Foxes Team!');
 });
 
 test('a dismissed invitation does not come back with the reward', async ({ page, preview }) => {

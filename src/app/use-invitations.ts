@@ -1,23 +1,38 @@
-import { groupInviteQuery, initialLinkState, invitationIn, invitationQuery } from '@sylva/data-access';
+import {
+  groupInviteQuery,
+  groupQuery,
+  initialLinkState,
+  invitationIn,
+  invitationQuery,
+  userIdState,
+} from '@sylva/data-access';
+import { toTeamTab } from '@sylva/feature-community';
 import { ScreenName } from '@sylva/navigation';
 import { isNetworkFailure, listenToForeground } from '@sylva/platform';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { atom, useAtom, useSetAtom, useStore } from 'jotai';
+import { atom, useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { openInTurnState } from './use-openings';
 
 /** The tabs, and with them this, begin anew more than once in a session. */
 const isAskedState = atom(false);
 
-/** Shows invitations to teams: that of a link, and those that wait for the user. */
+/**
+ * Shows invitations to teams: that of a link, and those that wait for the user. A link to the user's own team leads
+ * there.
+ */
 export function useInvitations() {
   const openInTurn = useSetAtom(openInTurnState);
   const store = useStore();
   const queryClient = useQueryClient();
+  const uid = useAtomValue(userIdState);
   const [link, setLink] = useAtom(initialLinkState);
   const groupInviteId = invitationIn(link);
   // Asked again when the connection or the user returns.
-  const { data: invite, error, isFetching } = useQuery(groupInviteQuery(groupInviteId));
+  const { data: invite, error, isFetching: isInviteFetching } = useQuery(groupInviteQuery(groupInviteId));
+  const { data: team, isFetching: isTeamFetching } = useQuery(groupQuery(invite?.group));
+  const isMember = !!uid && !!team?.members.includes(uid);
+  const isFetching = isInviteFetching || isTeamFetching;
   // A link that leads nowhere stays without an answer.
   const isUseless = error && !isNetworkFailure(error);
 
@@ -26,10 +41,14 @@ export function useInvitations() {
     if (invite && !isUseless) {
       const { group: groupId, referrer: referrerId, consumable = false } = invite;
       const invitation = { groupId, referrerId, groupInviteId, consumable };
-      openInTurn({ name: ScreenName.invitationModal, params: invitation });
+      openInTurn(
+        isMember
+          ? { name: ScreenName.mainBottomTabs, params: toTeamTab() }
+          : { name: ScreenName.invitationModal, params: invitation },
+      );
     }
     setLink(null);
-  }, [groupInviteId, invite, isUseless, isFetching, openInTurn, setLink]);
+  }, [groupInviteId, invite, isUseless, isMember, isFetching, openInTurn, setLink]);
 
   useEffect(() => {
     async function check() {

@@ -18,5 +18,6 @@ export {
 export { MembersManagementScreen } from './members/members-management-screen';
 export { RemoveMembersConfirmation } from './members/remove-members-confirmation';
 export { InAppNotificationModal, NotificationModal } from './notice-modals';
+export { toTeamTab } from './open-team-tab';
 export { DeleteTeamConfirmation } from './team/delete-team-confirmation';
 export { LeaveTeamConfirmation } from './team/leave-team-confirmation';
