@@ -75,6 +75,14 @@ test('a company without teams has no board of them, and asks for the first one',
   await expect(page.getByRole('heading', { name: 'Create Your Team' })).toBeVisible();
 });
 
+test('the site opens by its address on a device that has never seen it', async ({ page, preview }) => {
+  await beginAtAlderWorks(page, preview);
+  await control(preview.cloud.url, 'fail', { path: 'groups', delay: 1000, times: 4 });
+  await page.goto('/community/site');
+  await expect(page.getByRole('tab', { name: 'Site', selected: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Harbour Site' })).toBeVisible();
+});
+
 test('who may have a team is not asked to join one when that cannot be read', async ({ page, preview }) => {
   await beginAtAlderWorks(page, preview);
   await control(preview.cloud.url, 'fail', { path: 'groups', status: 403, times: 1000 });

@@ -2,9 +2,9 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useMySite, useMyTeam } from '@sylva/data-access';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import { topTabs, useTopTabScreenOptions } from '@sylva/ui-kit';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useWindowDimensions } from 'react-native';
+import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 import { CompanyScreen } from './groups/company-screen';
 import { SiteScreen } from './groups/site-screen';
 import { TeamScreen } from './groups/team-screen';
@@ -27,7 +27,7 @@ const withoutSite: ComponentProps<typeof Tabs.Navigator>['UNSTABLE_router'] = ({
 /** The groups that the user belongs to. */
 export function CommunityTopTabNavigator() {
   const { t } = useTranslation('community');
-  const { data: site } = useMySite();
+  const { data: site, isLoading } = useMySite();
   // Known before its tab is opened, it shows at once. Until then that offers all teams of the company.
   useMyTeam();
   const { width } = useWindowDimensions();
@@ -36,11 +36,18 @@ export function CommunityTopTabNavigator() {
     !!site?.teams?.length && { name: ScreenName.site, component: SiteScreen, title: t('site.title') },
     { name: ScreenName.team, component: TeamScreen, title: t('team.title') },
   ].filter((tab) => !!tab);
+  const screenOptions = useTopTabScreenOptions(tabs);
+
+  // An address may lead to the site, and no tab may push in between others.
+  const [isDrawn, setDrawn] = useState(false);
+  if (!isLoading && !isDrawn) setDrawn(true);
+  if (!isDrawn) return <ActivityIndicator style={own.wait} />;
+
   return (
     <Tabs.Navigator
       {...topTabs}
       id={NavigatorID.communityTopTabs}
-      screenOptions={{ ...useTopTabScreenOptions(tabs), lazy: true }}
+      screenOptions={{ ...screenOptions, lazy: true }}
       initialLayout={{ width }}
       UNSTABLE_router={withoutSite}
     >
@@ -50,3 +57,5 @@ export function CommunityTopTabNavigator() {
     </Tabs.Navigator>
   );
 }
+
+const own = StyleSheet.create({ wait: { flex: 1 } });
