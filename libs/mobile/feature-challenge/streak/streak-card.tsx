@@ -1,6 +1,7 @@
-import { saveStreak, tellFailure } from '@sylva/data-access';
+import { saveStreak, streakState, tellFailure } from '@sylva/data-access';
 import { ChallengeProgressCard, pictures, StreakCircle, SyTrans, Text } from '@sylva/ui-kit';
 import dayjs from 'dayjs';
+import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeekend } from './streak';
@@ -15,11 +16,12 @@ const letterOf = (weekday: number, language: string) =>
     .charAt(0)
     .toUpperCase();
 
-/** The user's streak with the days of this week. Whoever sees it has it stored as well. */
+/** The user's streak with the days of this week. Whoever sees it has it stored, and sees that until it is counted. */
 export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t, i18n } = useTranslation();
   const streak = useStreak(({ count }) => void saveStreak(count).catch(tellFailure));
-  const count = streak?.count ?? 0;
+  const stored = useAtomValue(streakState);
+  const count = streak?.count ?? stored;
   return (
     <ChallengeProgressCard
       image={pictures.fire}
