@@ -89,7 +89,7 @@ export {
   inviteLinkQuery,
   type PendingInvitation,
 } from './invitations';
-export { useListedName, useMemberNames } from './member-name';
+export { ownNameState, useListedName, useMemberNames } from './member-name';
 export { localeState, useLanguage } from './locale';
 export { localize } from './localize';
 export { requestMagicLink, signInWithMagicLink } from './magic-link';

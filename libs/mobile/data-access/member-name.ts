@@ -1,9 +1,17 @@
 import type { PublicProfile } from '@sylva/types';
 import { generateRandomName } from '@sylva/util';
 import { useQueries, useQuery, type UseQueryResult } from '@tanstack/react-query';
+import { atom } from 'jotai';
+import { displayNameState } from './display-name';
+import { userIdState } from './user';
 import { publicProfileQuery } from './users';
 
 const MINUTE = 60_000;
+
+/** What the user is called, at once: who has no name is greeted by the made-up one that the others see. */
+export const ownNameState = atom(
+  (get) => get(displayNameState) || generateRandomName(get(userIdState) ?? ''),
+);
 
 /** Who has no name, or none that can be read, has a made-up one. Nothing until that is known. */
 const nameOf = (uid: string, { data, isPending }: UseQueryResult<PublicProfile>) =>

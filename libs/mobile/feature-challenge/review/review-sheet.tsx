@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { publicProfileQuery, useChallenge, userIdState } from '@sylva/data-access';
+import { ownNameState, useChallenge } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { SyTrans } from '@sylva/ui-kit';
-import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { ReflectionSurface } from './reflection-surface';
@@ -22,7 +21,7 @@ interface Props {
 export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();
-  const { data: profile } = useQuery(publicProfileQuery(useAtomValue(userIdState)));
+  const user = useAtomValue(ownNameState);
   const { data: challenge } = useChallenge(useRunningChallenge().habit);
   const { answer, buttonState } = useDailyReview(
     ({ habit, name: company, amount }, review) =>
@@ -45,12 +44,13 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
       </SheetContent>
     );
 
-  const names = { user: profile?.displayName ?? '', challenge: challenge?.name ?? '' };
   return (
     <SheetContent>
       <ReviewHeader
         title={t('review-sheet.heading')}
-        text={<SyTrans t={t} i18nKey="review-sheet.text" values={names} />}
+        text={
+          <SyTrans t={t} i18nKey="review-sheet.text" values={{ user, challenge: challenge?.name ?? '' }} />
+        }
         image={challenge?.image}
       >
         <ReviewHeader.Button onPress={onPressReview}>{t('review-sheet.cta')}</ReviewHeader.Button>

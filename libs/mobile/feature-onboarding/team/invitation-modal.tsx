@@ -3,15 +3,15 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   consumeInviteMutation,
   denyInvitation,
-  displayNameState,
   groupQuery,
   invitationQuery,
-  publicProfileQuery,
+  ownNameState,
   refreshTeams,
   teamChallengeOf,
   tellFailure,
   UNTIL_KNOWN,
   useChallenge,
+  useMemberNames,
   useMissing,
 } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
@@ -32,7 +32,7 @@ function captionFor(site: string, challenge: string) {
 export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { t } = useTranslation('community');
   const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
-  const name = useAtomValue(displayNameState) ?? '';
+  const name = useAtomValue(ownNameState);
 
   // What was known before may be an invitation that is long answered.
   const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
@@ -40,12 +40,12 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const teamQuery = useQuery({ ...groupQuery(groupId), ...UNTIL_KNOWN });
   const { data: team } = teamQuery;
   const { data: site } = useQuery(groupQuery(team?.site));
-  const { data: referrer, isLoading: isReferrerLoading } = useQuery(publicProfileQuery(referrerId));
+  const [referrer] = useMemberNames(referrerId ? [referrerId] : []);
   useMissing(teamQuery);
   const { data: challenge } = useChallenge(teamChallengeOf(team));
 
   const texts = {
-    referrerName: (referrerId ? referrer?.displayName : invitation.referrerName) ?? '',
+    referrerName: (referrerId ? referrer : invitation.referrerName) ?? '',
     team: (groupId ? team?.name : invitation.teamName) ?? '',
     site: (groupId ? site?.name : invitation.siteName) ?? '',
     challenge: (groupId ? challenge?.name : invitation.challengeName) ?? '',
@@ -55,7 +55,7 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
 
   // Nobody answers what cannot be read yet.
   const isLoading = groupId
-    ? team === undefined || isReferrerLoading
+    ? team === undefined || (!!referrerId && !referrer)
     : waiting.isFetching && !waiting.isFetchedAfterMount;
 
   // It may be gone by now.
