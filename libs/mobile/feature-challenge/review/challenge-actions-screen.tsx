@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ChallengeAction, fetchDailyActions, tellFailure, useChallenge } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { Button, Card, elevationFromBelow, Heading, ScrollView, SkipButton, useStay } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { sum } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
@@ -52,7 +53,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
 
   return (
     <View style={own.screen}>
-      <ScrollView edges={['left', 'right']} contentContainerStyle={own.content}>
+      <ScrollView edges={['left', 'right']} contentContainerStyle={[readingWidth, own.content]}>
         <Heading type="h1">{t('actions.header-question')}</Heading>
         <Heading type="h2" variant="alt">
           {t('actions.header-actions')}
