@@ -45,6 +45,17 @@ export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
+/** Has the backend do the next thing that it is asked for there, and the app never hear of it. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** Presses a button once more. It takes two quick presses for one. */
 export async function pressAgain(page: Page, name: string) {
   await page.waitForTimeout(600);

@@ -1,5 +1,5 @@
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, pressAgain, sentTo, test } from './journey';
+import { control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
 
 test('a new team is made once, and keeps what another lead has changed', async ({ page, preview }) => {
   const { documents, url } = preview.cloud;
@@ -60,14 +60,7 @@ test('a team whose answer was lost is not made again', async ({ page, preview })
   await page.getByRole('tab', { name: 'Team', exact: true }).click();
   await page.getByRole('button', { name: 'Create Team' }).click();
   await name.fill('Bog Friends');
-  await page.route(
-    '**/groups/createTeam',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '/groups/createTeam');
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await name.fill('Fen Friends');

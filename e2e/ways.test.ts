@@ -1,5 +1,5 @@
 import { beginInFernhill } from './fernhill';
-import { expect, openLink, signIn, test } from './journey';
+import { expect, loseAnswer, openLink, signIn, test } from './journey';
 
 test('addresses lead into the app, but only where they may', async ({ page, preview }) => {
   const modal = page.getByRole('dialog');
@@ -60,6 +60,18 @@ test('an invitation to the own team leads there, and asks nobody to join again',
   documents.update('groups/g-team1', { members: ['u2'] });
   await page.goto('/invite?id=own');
   await expect(page.getByRole('dialog')).toContainText('Ben Invites You to Join the Blue Foxes Team!');
+});
+
+test('an invitation whose answer was lost is not asked again', async ({ page, preview }) => {
+  await beginInFernhill(page, preview, { reviewed: ['11'] });
+  const invitation = { group: 'g-team2', referrer: 'u3', email: 'mia@fernhill.example' };
+  preview.cloud.documents.set('groupInvites/waiting', invitation);
+  await page.reload();
+  await loseAnswer(page, '/tasks/consumeInvitation');
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(preview.cloud.documents.get('groups/g-team2')).toMatchObject({ members: ['u3', 'u4', 'u5', 'u1'] });
 });
 
 test('a dismissed invitation does not come back with the reward', async ({ page, preview }) => {

@@ -70,9 +70,13 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const accept = useMutation({
     ...consumeInviteMutation,
     onSuccess: close,
-    onError: () => {
+    onError: async () => {
       tellFailure();
       void refreshTeams();
+      if (groupId) return;
+      // The answer alone may have been lost. What waits no more cannot be accepted again.
+      const { data } = await waiting.refetch();
+      if (!data?.teamName) close();
     },
   });
   const decline = useMutation({ mutationFn: denyInvitation, onSuccess: close, onError: tellFailure });
