@@ -4,7 +4,7 @@ import { DATE_FORMAT } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { ask } from './backend';
-import { awaitBriefly, queryClient } from './query-client';
+import { awaitBriefly, makeStale, queryClient } from './query-client';
 import { readPages } from './records';
 import { forUser, getUser } from './user';
 import { updateProfile, updateProfileLater } from './users';
@@ -122,8 +122,8 @@ export const challengeReviewsQuery = sinceStart(CHALLENGE, 1);
 /** All of them, for the streak: this is fetched again after every review. */
 export const streakReviewsQuery = sinceStart(STREAK);
 
-/** What becomes stale with a new review. */
-export const REVIEWED = [STREAK];
+/** Learns what a new review has made of the streak. */
+export const refreshStreak = () => awaitBriefly(makeStale([STREAK]));
 
 /** Learns what has been reviewed, for screens that are not there yet. */
 export const refreshReviews = () =>

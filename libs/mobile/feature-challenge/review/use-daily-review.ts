@@ -1,7 +1,7 @@
 import {
   customerIdState,
   fetchDailyReview,
-  REVIEWED,
+  refreshStreak,
   type ReviewReward,
   teamChallengeOf,
   tellFailure,
@@ -27,10 +27,11 @@ export function useDailyReview(onSuccess: (reward: Reward, answer: Answer) => vo
   /** Yes and No can be pressed before either button shows it. */
   const isAnswered = useRef(false);
   const { mutate, isPending, isSuccess } = useMutation({
-    meta: { stale: REVIEWED },
     mutationFn: async (review: Answer) => {
       if (!habit || !customer) throw new Error('Missing challengeId or customer');
-      return { habit, ...(await fetchDailyReview({ habit, review, customer })) };
+      const reward = await fetchDailyReview({ habit, review, customer });
+      await refreshStreak();
+      return { habit, ...reward };
     },
     onSuccess,
     onError: () => {
