@@ -2,6 +2,7 @@ import { useMyTeam } from '@sylva/data-access';
 import { Heading, TryAgain } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { JoinTeamList } from '../joining/join-team-list';
+import { LoadingRows } from '../loading-rows';
 import { TeamOverview } from '../team/team-overview';
 import { GroupPage } from './group-page';
 import { MembersSection } from './members-section';
@@ -9,8 +10,14 @@ import { MembersSection } from './members-section';
 /** The user's team, or those that are there to join. */
 export function TeamScreen() {
   const { t } = useTranslation('community');
-  const { data: team, isLoadingError, refetch } = useMyTeam();
+  const { data: team, isLoading, isLoadingError, refetch } = useMyTeam();
   // Whoever may have a team is not asked to join another.
+  if (isLoading)
+    return (
+      <GroupPage>
+        <LoadingRows amount={3} />
+      </GroupPage>
+    );
   if (isLoadingError)
     return (
       <GroupPage>
