@@ -2,7 +2,7 @@ import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { useTheme } from '@sylva/data-access';
 import { color, readingWidth } from '@sylva/ui-kit/tokens';
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../atoms/scroll-in-sheet';
 import { Text } from '../atoms/text';
@@ -44,24 +44,23 @@ function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
 export function SettingsBottomSheet({ open, title, value, children, startAt = 0, onDismiss }: Props) {
   const { bottomSheetHandle } = useTheme().colors;
   const sheet = useRef<BottomSheetModal>(null);
-  /** One that is dismissed while it is away never comes back. */
-  const isPresented = useRef(false);
+  /** The library ignores whoever dismisses a sheet before it rises, so that is made up for. */
+  const isRising = useRef(false);
+  const isLeft = useRef(false);
+  const [close] = useState(() => () => {
+    isLeft.current = true;
+    if (isRising.current) sheet.current?.dismiss();
+  });
   useEffect(() => {
-    if (open) sheet.current?.present();
-    else if (isPresented.current) sheet.current?.dismiss();
-    isPresented.current ||= open;
-  }, [open]);
+    if (!open) return close();
+    isLeft.current = false;
+    sheet.current?.present();
+  }, [open, close]);
   const screen = useContext(NavigationContext);
-  useEffect(
-    () => (open ? listenToWayBack(() => sheet.current?.dismiss(), screen) : undefined),
-    [open, screen],
-  );
+  useEffect(() => (open ? listenToWayBack(close, screen) : undefined), [open, close, screen]);
   const screens = useContext(NavigationContainerRefContext);
   // It belongs to the screen that opened it. A link or the browser may lead elsewhere.
-  useEffect(
-    () => (open ? screens?.addListener('state', () => sheet.current?.dismiss()) : undefined),
-    [open, screens],
-  );
+  useEffect(() => (open ? screens?.addListener('state', close) : undefined), [open, close, screens]);
 
   const list = useRef<ScrollView>(null);
   /** Of all that scrolls. */
@@ -84,8 +83,12 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
       handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
       // Phones hold the list at its top while the sheet rises.
       onChange={goToStart}
+      onAnimate={(_from, to) => {
+        isRising.current = true;
+        if (isLeft.current && to >= 0) sheet.current?.dismiss();
+      }}
       onDismiss={() => {
-        isPresented.current = false;
+        isRising.current = false;
         onDismiss?.();
       }}
     >
@@ -93,7 +96,7 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
         ref={list}
         stickyHeaderIndices={HEADER}
         contentContainerStyle={readingWidth}
-        onAccessibilityEscape={() => sheet.current?.dismiss()}
+        onAccessibilityEscape={close}
       >
         <Header title={title} value={value} />
         <View onLayout={measure}>{children}</View>

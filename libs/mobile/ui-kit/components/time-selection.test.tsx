@@ -5,14 +5,16 @@ import { TimeSelection } from './time-selection';
 const mockPresent = jest.fn();
 const mockDismiss = jest.fn();
 let mockSwipeAway: (() => void) | undefined;
+let mockRise: ((from: number, to: number) => void) | undefined;
 jest.mock('@gorhom/bottom-sheet', () => {
   const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
   const { ScrollView } = jest.requireActual<typeof import('react-native')>('react-native');
   return {
     BottomSheetScrollView: ScrollView,
-    BottomSheetModal: ({ ref, onDismiss, children }: Record<string, never>) => {
+    BottomSheetModal: ({ ref, onAnimate, onDismiss, children }: Record<string, never>) => {
       useImperativeHandle(ref, () => ({ present: mockPresent, dismiss: mockDismiss }));
       mockSwipeAway = onDismiss;
+      mockRise = onAnimate;
       return children;
     },
   };
@@ -39,11 +41,13 @@ it('marks the hour that is set, and stays open for another', () => {
   expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
 });
 
-it('closes with its flag, but not a second time after it was swiped away', () => {
+it('closes with its flag once it can, but not a second time after it was swiped away', () => {
   draw(sheet(false));
-  expect(mockDismiss).not.toHaveBeenCalled();
   screen.rerender(sheet(true));
   screen.rerender(sheet(false));
+  // The library would forget it.
+  expect(mockDismiss).not.toHaveBeenCalled();
+  act(() => mockRise?.(-1, 0));
   expect(mockDismiss).toHaveBeenCalledTimes(1);
 
   screen.rerender(sheet(true));
