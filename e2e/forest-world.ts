@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill } from './fernhill';
 
@@ -46,6 +46,10 @@ const DOCUMENTS = {
   'pricing/countries': { de: 'eu', rest: 'eu' },
   'pricing/regions': { eu: { currency: 'eur', vat: 0.19 } },
 };
+
+/** Waits until the map has flown to a planting, whose first tree then stands in the middle of what is in sight. */
+export const arriveAt = (planting: Locator, width = 390) =>
+  expect.poll(async () => Math.round((await planting.boundingBox())!.x)).toBe((width - 44) / 2);
 
 /** Begins in Fernhill with all of the day done, and opens the forest. */
 export async function beginInForest(page: Page, preview: Preview, changes: Record<string, object> = {}) {

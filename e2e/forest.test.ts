@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { beginInForest } from './forest-world';
+import { arriveAt, beginInForest } from './forest-world';
 import { control, expect, pressAgain, sentTo, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
@@ -149,6 +149,7 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   const projects = page.getByRole('heading', { name: 'About Our Projects' });
   await beginInForest(page, preview);
   await goPlanting(page);
+  await arriveAt(button(page, OLD));
   await button(page, OLD).click();
   await expect(page.getByText(/happily growing/)).toBeVisible();
   // Out of sight on the map, but a key finds it.

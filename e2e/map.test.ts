@@ -1,4 +1,4 @@
-import { beginInForest } from './forest-world';
+import { arriveAt, beginInForest } from './forest-world';
 import { control, expect, test } from './journey';
 
 const PLANTING = '3 trees planted on 2 May 2025 in Madagascar';
@@ -11,8 +11,7 @@ test('a press that is repeated by mistake neither stops the flight nor opens any
   await page.getByRole('button', { name: 'Madagascar - 3' }).dblclick();
   await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
   const planting = page.getByRole('button', { name: PLANTING });
-  // Its first tree stands in the middle of what is in sight.
-  await expect.poll(async () => Math.round((await planting.boundingBox())!.x)).toBe((390 - 44) / 2);
+  await arriveAt(planting);
 
   await planting.dblclick();
   await expect(page.getByText(/happily growing/)).toBeVisible();
@@ -25,8 +24,7 @@ test('a flight arrives also when the screen turns meanwhile', async ({ page, pre
   await beginInForest(page, preview);
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await page.setViewportSize({ width: 844, height: 700 });
-  const planting = page.getByRole('button', { name: PLANTING });
-  await expect.poll(async () => Math.round((await planting.boundingBox())!.x)).toBe((844 - 44) / 2);
+  await arriveAt(page.getByRole('button', { name: PLANTING }), 844);
 });
 
 test('the map keeps what it knows when nothing can be fetched, and waits for its own parts', async ({
