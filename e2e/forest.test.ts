@@ -52,6 +52,10 @@ test('two trees are planted, looked at, and still there without a connection', a
     await expect(button(page, 'Plant')).toBeDisabled();
     await slider.press('ArrowRight');
     await slider.press('ArrowRight');
+    await slider.press('Home');
+    await expect(slider).toHaveAttribute('aria-valuenow', '0');
+    await slider.press('End');
+    await expect(slider).toHaveAttribute('aria-valuenow', '20');
     await button(page, 'Plant').click();
     await expect(modal).toContainText('Awesome!');
     await expect(modal).toContainText("You've planted 2 🌳 in Madagascar");

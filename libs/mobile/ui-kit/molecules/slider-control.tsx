@@ -19,11 +19,14 @@ interface Props extends Steps {
   style?: StyleProp<ViewStyle>;
 }
 
-const BY_KEY: Record<string, 1 | -1 | undefined> = {
+/** How many steps a key goes. */
+const BY_KEY: Record<string, number | undefined> = {
   ArrowRight: 1,
   ArrowUp: 1,
   ArrowLeft: -1,
   ArrowDown: -1,
+  Home: -Infinity,
+  End: Infinity,
 };
 
 /** Chooses an amount of seedlings with a thumb that moves over a track in steps. */
@@ -41,8 +44,8 @@ export function SliderControl({ initialValue, onSet, min, max, step, trackColor,
     setValue(next);
     onSet(next);
   };
-  const move = (direction: 1 | -1) => {
-    if (!isFixed) set(stepUpTo(shown + direction * step, steps));
+  const move = (by: number) => {
+    if (!isFixed) set(stepUpTo(shown + by * step, steps));
   };
   const follow = ({ x }: { x: number }) => set(stepAt((x - THUMB / 2) / room, steps));
 
@@ -54,10 +57,10 @@ export function SliderControl({ initialValue, onSet, min, max, step, trackColor,
   const byKeyboard = {
     tabIndex: isFixed ? undefined : (0 as const),
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const direction = BY_KEY[event.key];
-      if (!direction) return;
+      const by = BY_KEY[event.key];
+      if (!by) return;
       event.preventDefault();
-      move(direction);
+      move(by);
     },
   };
 
