@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
-import { control, expect, pressAgain, test, turnTo } from './journey';
+import { control, cutOff, expect, pressAgain, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -259,4 +259,13 @@ test('a new challenge is introduced before its first review', async ({ page, pre
   await tab(page, 'Challenge').click();
   await expect(page.getByText('1 Day Streak')).toBeVisible();
   await expect(button(page, 'Start Challenge')).toBeHidden();
+});
+
+test('a new challenge begins without the content service, too', async ({ page, preview }) => {
+  await cutOff(page, /api\/challenges/);
+  await beginInFernhill(page, preview, { reviewed: [] });
+  await tab(page, 'Challenge').click();
+  await button(page, 'Start Challenge').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByRole('dialog')).toContainText('Daily Reward!');
 });

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { type Page, test as base } from '@playwright/test';
 import { type Preview, startPreview } from '../local-cloud/preview';
 import { BUILT_APP } from '../scripts/build-app';
@@ -37,6 +38,14 @@ export const openLink = (page: Page, link: string) =>
     window.history.pushState(null, '', address);
     window.postMessage('');
   }, link);
+
+/** Has requests to an address fail as they do without a connection: after a moment. */
+export const cutOff = (page: Page, address: RegExp) =>
+  page.route(address, async (route) => {
+    await wait(50);
+    // The journey may be over by now.
+    await route.abort().catch(() => {});
+  });
 
 /** Has the user leave the app for another one, or come back. */
 export const turnTo = (page: Page, state: 'hidden' | 'visible') =>

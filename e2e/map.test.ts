@@ -1,5 +1,5 @@
 import { arriveAt, beginInForest } from './forest-world';
-import { control, expect, test } from './journey';
+import { control, cutOff, expect, test } from './journey';
 
 const PLANTING = '3 trees planted on 2 May 2025 in Madagascar';
 
@@ -44,6 +44,19 @@ test('the map keeps what it knows when nothing can be fetched, and waits for its
   await page.getByRole('tab', { name: 'Forest', exact: true }).click();
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
+});
+
+test('the forest does without the content service, and is whole once that answers', async ({
+  page,
+  preview,
+}) => {
+  await cutOff(page, /api\/project-providers/);
+  await beginInForest(page, preview);
+  await expect(page.getByRole('region', { name: 'Map' })).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await page.unroute(/api\/project-providers/);
+  await expect(page.getByRole('button', { name: 'Madagascar - 3' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
 });
 
 test('a small phone shows the pill of every project whole', async ({ page, preview }) => {

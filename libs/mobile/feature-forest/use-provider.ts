@@ -17,6 +17,7 @@ export function useProvider() {
   const { data: entry } = useProjectProvider('project-provider');
   const id = named ?? ProjectProvider.zuze;
   return {
+    id,
     /** None as long as the company has not chosen any. It then has the one that most have. */
     named,
     /** What the content service knows about it, and about its projects. */

@@ -1,4 +1,5 @@
-import { useProjectProvider } from '@sylva/data-access';
+import { projectProviderQuery, UNTIL_KNOWN } from '@sylva/data-access';
+import { useQuery } from '@tanstack/react-query';
 import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useProvider } from '../use-provider';
@@ -11,13 +12,17 @@ export const BOTTON_SHEET_MIDDLE_SNAPPOINT = 328;
 
 /** The map that all else in the forest lies over. */
 export function MapScreen() {
-  const { isPending, data } = useProjectProvider('project-provider');
-  const { sea } = mapColors(useProvider().isRestoring);
+  const { id, isRestoring } = useProvider();
+  const { isFetched, data } = useQuery({ ...projectProviderQuery(id), ...UNTIL_KNOWN });
+  const { sea } = mapColors(isRestoring);
   return (
     <View style={[own.screen, { backgroundColor: sea }]}>
-      {/* Who plants decides where the map begins. When nobody could tell, it begins anew once it is known. */}
+      {/*
+       * Who plants decides where the map begins. When nobody could tell, it begins anew once it is known. It asks as well,
+       * so it must not go while an answer is on its way.
+       */}
       <Suspense>
-        {!isPending && <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} />}
+        {isFetched && <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} />}
       </Suspense>
       <StatusBarShade />
     </View>

@@ -7,11 +7,12 @@ import {
   useProjectProvider,
 } from '@sylva/data-access';
 import type { Routes } from '@sylva/navigation';
-import { Awaited, Heading, ScrollView, SyTrans, Text } from '@sylva/ui-kit';
+import { Heading, ScrollView, SyTrans, Text } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { AwaitedProvider } from '../awaited-provider';
 import { KPIs } from '../kpis';
 import { BuySeedlingsSection } from '../shop/buy-seedlings-section';
 import { useProvider } from '../use-provider';
@@ -36,7 +37,7 @@ export function MyForestScreen({ navigation }: { navigation: NavigationProp<Rout
 
   return (
     <ScrollView isBottomSheet edges={[]} contentContainerStyle={readingWidth}>
-      <Awaited query={provider} />
+      <AwaitedProvider />
       {provider.data && (
         <>
           <Heading type="h2" variant="alt">

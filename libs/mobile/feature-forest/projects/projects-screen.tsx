@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useProjectProvider } from '@sylva/data-access';
 import type { ProjectId } from '@sylva/types';
-import { Awaited, DrawnLater, Heading, ScrollView } from '@sylva/ui-kit';
+import { DrawnLater, Heading, ScrollView } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { AwaitedProvider } from '../awaited-provider';
 import { useProvider } from '../use-provider';
 import { ListedProject } from './listed-project';
 import { ProviderText } from './provider-text';
@@ -21,7 +22,7 @@ export function ProjectsScreen() {
 
   return (
     <ScrollView isBottomSheet edges={[]} contentContainerStyle={readingWidth}>
-      <Awaited query={provider} />
+      <AwaitedProvider />
       {provider.data && (
         <>
           <Heading type="h2" variant="alt">

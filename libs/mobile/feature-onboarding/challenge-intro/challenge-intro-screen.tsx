@@ -20,6 +20,8 @@ export function ChallengeIntroScreen({ navigation }: Props) {
   const [step, setStep] = useState(0);
   const team = useMyTeam();
   const challenge = useChallenge(teamChallengeOf(team.data));
+  // What is drawn without an answer asks again, and must not go for that.
+  const isAwaited = [team, challenge].some(({ isLoading, isFetched }) => isLoading && !isFetched);
   const end = useEndOfOnboarding();
   const { answer, buttonState } = useDailyReview(({ habit, name: company, amount, isWelcomeReward }) =>
     end(
@@ -46,7 +48,7 @@ export function ChallengeIntroScreen({ navigation }: Props) {
       <View style={own.behind}>{color && <SlideDecoration key={step} step={step} color={color} />}</View>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={own.screen}>
         <ProgressBar progress={step} style={own.progress} />
-        {team.isLoading || challenge.isLoading ? (
+        {isAwaited ? (
           <ActivityIndicator style={own.screen} />
         ) : (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={own.content}>
