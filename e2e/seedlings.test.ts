@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInForest } from './forest-world';
 import { control, expect, pressAgain, sentTo, test } from './journey';
@@ -120,6 +120,40 @@ test('a voucher is redeemed once the typing has paused', async ({ page, preview 
   expect(balanceIn(preview)).toBe(225);
   const codes = ['GREW', 'GROWING', 'GROWING'];
   expect(await sentTo(url, VOUCHERS)).toEqual(codes.map((vinPromoCode) => ({ vinPromoCode })));
+});
+
+test('a voucher that failed is tried again at Enter', async ({ page, preview }) => {
+  const { url } = preview.cloud;
+  const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
+  const toast = page.getByRole('alert');
+  await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await control(url, 'fail', { path: VOUCHERS, status: 500 });
+  await field.fill('GROW');
+  await expect(toast).toHaveText(FAILED);
+  await control(url, 'fail', { path: VOUCHERS, delay: 1000 });
+  for (const key of ['Enter', 'Enter']) await field.press(key);
+  await expect(page.getByRole('dialog')).toContainText("You've Redeemed 10 🌱");
+  expect(await sentTo(url, VOUCHERS)).toHaveLength(2);
+});
+
+test('a voucher whose answer got lost is no wrong one', async ({ page, preview }) => {
+  const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
+  const toast = page.getByRole('alert');
+  await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  const answerLate = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(`**${VOUCHERS}`, answerLate, { times: 1 });
+  await field.fill('GROW');
+  await expect(toast).toHaveText(FAILED);
+  await expect(toast).toHaveCount(0);
+  expect(balanceIn(preview)).toBe(35);
+  await field.press('Enter');
+  await expect(toast).toHaveText(FAILED);
+  await expect(page.getByText('This code is not correct')).toHaveCount(0);
 });
 
 test('a voucher that is accepted late still counts', async ({ page, preview }) => {

@@ -8,7 +8,7 @@ import { useVoucher } from './use-voucher';
 /** Turns a voucher's code into seedlings. */
 export function RedeemCodeScreen() {
   const { t } = useTranslation('app');
-  const { type, isPending, isSuccess, isWrong } = useVoucher();
+  const { type, send, isPending, isRedeemed, isWrong } = useVoucher();
   return (
     <ScrollView
       isBottomSheet
@@ -28,10 +28,11 @@ export function RedeemCodeScreen() {
       <SyFormInput
         formType={FormTypes.code}
         placeholder={t('forest.redeem-code.input-placeholder').toUpperCase()}
-        disabled={isSuccess}
+        disabled={isRedeemed}
         isValid={!isWrong}
         errorMessage={t('onboarding.join-company.wrong-code-error')}
         onSetText={type}
+        onSubmitEditing={send}
       />
       {isPending && <ActivityIndicator />}
     </ScrollView>

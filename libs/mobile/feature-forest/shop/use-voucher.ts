@@ -9,39 +9,66 @@ import { useEffect, useRef } from 'react';
 /** Whoever types rests no longer than this within a code, in milliseconds. */
 const PAUSE = 700;
 
-const isWrongCode = ({ message }: Error) => message === '401: Not eligible';
+/** Codes whose answer got lost. They may have been redeemed, and are refused from then on. */
+const uncertain = new Set<string>();
 
-/** Redeems what the user types, once the typing has paused. */
+/** Gives null for a wrong code. */
+async function redeem(code: string) {
+  try {
+    return await redeemCode({ code });
+  } catch (error) {
+    const isRefused = (error as Error).message === '401: Not eligible';
+    if (isRefused && !uncertain.has(code)) return null;
+    uncertain.add(code);
+    throw error;
+  }
+}
+
+/** Redeems what the user types, once the typing has paused or is said to be done. */
 export function useVoucher() {
   const navigation = useNavigation();
   const openOverTabs = useSetAtom(openOverTabsState);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const code = useRef('');
+  const isUnderWay = useRef(false);
   const isRedeemed = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   // Its state is that of the latest code, but an earlier one may turn out right as well.
-  const { mutate, reset, error, isPending, isSuccess } = useMutation({
-    mutationFn: redeemCode,
-    onSuccess({ seedlings }) {
-      if (isRedeemed.current) return;
+  const { mutate, reset, data, isPending } = useMutation({
+    mutationFn: redeem,
+    onSuccess(voucher) {
+      if (!voucher || isRedeemed.current) return;
       isRedeemed.current = true;
       closeSheet(navigation);
-      openOverTabs({ name: ScreenName.purchaseSuccess, params: { seedlings, redeemed: true } });
+      openOverTabs({
+        name: ScreenName.purchaseSuccess,
+        params: { seedlings: voucher.seedlings, redeemed: true },
+      });
     },
-    onError(failure) {
-      if (!isRedeemed.current && !isWrongCode(failure)) tellFailure();
+    onError() {
+      if (!isRedeemed.current) tellFailure();
     },
   });
+
+  function send() {
+    clearTimeout(timer.current);
+    if (!code.current || isUnderWay.current || isRedeemed.current) return;
+    isUnderWay.current = true;
+    mutate(code.current, { onSettled: () => void (isUnderWay.current = false) });
+  }
 
   return {
     type(text: string) {
       clearTimeout(timer.current);
       reset();
-      const code = text.trim();
-      if (code) timer.current = setTimeout(() => mutate({ code }), PAUSE);
+      code.current = text.trim();
+      isUnderWay.current = false;
+      timer.current = setTimeout(send, PAUSE);
     },
+    send,
     isPending,
-    isSuccess,
-    isWrong: error !== null && isWrongCode(error),
+    isRedeemed: !!data,
+    isWrong: data === null,
   };
 }
