@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useProvider } from '../use-provider';
-import { HIDE_COACH_MARK, showCoachMark } from './coach-mark';
+import { HIDE_COACH_MARK, leaveCoachMark, showCoachMark } from './coach-mark';
 
 /** Tells once that trees on the map can be pressed: as soon as there are some, and nothing covers them. */
 export function useCoachMark() {
@@ -24,6 +24,9 @@ export function useCoachMark() {
       void saveString(HIDE_COACH_MARK, 'true');
       showCoachMark(text);
     });
-    return () => void (isStillDue = false);
+    return () => {
+      isStillDue = false;
+      leaveCoachMark();
+    };
   }, [isDue, text]);
 }
