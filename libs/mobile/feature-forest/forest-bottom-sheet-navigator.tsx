@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import {
   BottomSheetHandle,
@@ -49,6 +49,10 @@ export function ForestBottomSheetNavigator() {
   const { top, bottom } = useSafeAreaInsets();
   const full = useSafeAreaFrame().height - BOTTON_SHEET_HANDLE_HEIGHT - top - bottom;
   const snapPoints = [...MIDDLE, full];
+  // Unlike the focus, this stays when a modal opens over the tabs: the map is still in sight behind it.
+  const isOpen = useNavigationState(
+    ({ routes, index }) => routes[index]?.name === ScreenName.forestBottomSheet,
+  );
   return (
     <>
       {useIsFocused() && <StatusBar barStyle="light-content" />}
@@ -63,7 +67,7 @@ export function ForestBottomSheetNavigator() {
           handleComponent: () => <BottomSheetHandle goBack={() => closeSheet(navigation)} />,
         })}
       >
-        <Sheets.Screen name={ScreenName.map} component={MapScreen} />
+        <Sheets.Screen name={ScreenName.map}>{() => <MapScreen isInSight={isOpen} />}</Sheets.Screen>
         <Sheets.Screen
           name={ScreenName.forestTopTabs}
           component={ForestTopTabNavigator}

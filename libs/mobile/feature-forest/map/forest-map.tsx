@@ -26,10 +26,11 @@ const ISLAND_SCALE = 1 / 64;
 interface Props {
   /** How much of its lower part lies below a sheet. */
   covered: number;
+  isInSight: boolean;
 }
 
 /** The world with all projects, or one of them with all that the user has planted there. */
-export function ForestMap({ covered }: Props) {
+export function ForestMap({ covered, isInSight }: Props) {
   const { t } = useTranslation('forest');
   const { navigate, goBack } = useNavigation();
   const { width, height } = useWindowDimensions();
@@ -82,6 +83,7 @@ export function ForestMap({ covered }: Props) {
       start={{ center: entry?.lng && entry.lat ? [entry.lng, entry.lat] : EAST_AFRICA, zoom: zooms.overview }}
       narrowestWorld={NARROWEST_WORLD}
       covered={covered}
+      isInSight={isInSight}
       pictures={isRestoring ? hexagons(projects) : TREES}
       marks={plants.map((plant) =>
         isRestoring ? hexagonMark(plant) : treeMark(plant, plant.id === focus?.tree?.id),

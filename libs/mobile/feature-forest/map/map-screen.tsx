@@ -10,8 +10,13 @@ import { StatusBarShade } from './status-bar-shade';
 /** So much of the map lies below the sheet that is open. */
 export const BOTTON_SHEET_MIDDLE_SNAPPOINT = 328;
 
+interface Props {
+  /** Whether its main tab is the open one. */
+  isInSight: boolean;
+}
+
 /** The map that all else in the forest lies over. */
-export function MapScreen() {
+export function MapScreen({ isInSight }: Props) {
   const { id, isRestoring } = useProvider();
   const { isFetched, data } = useQuery({ ...projectProviderQuery(id), ...UNTIL_KNOWN });
   const { sea } = mapColors(isRestoring);
@@ -22,7 +27,9 @@ export function MapScreen() {
        * so it must not go while an answer is on its way.
        */}
       <Suspense>
-        {isFetched && <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} />}
+        {isFetched && (
+          <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} isInSight={isInSight} />
+        )}
       </Suspense>
       <StatusBarShade />
     </View>

@@ -66,9 +66,18 @@ function fly(map: Map, to: Partial<Place>) {
   map.flyTo({ ...to, duration: FLIGHT });
 }
 
+/** Has it draw nothing for a while: it would hold up what is in sight instead. */
+function halt(map: Map) {
+  map.triggerRepaint = () => {};
+  return () => {
+    Reflect.deleteProperty(map, 'triggerRepaint');
+    map.triggerRepaint();
+  };
+}
+
 /** A world map. */
 export function MapView<Of extends Mark>(props: MapProps<Of>) {
-  const { ref, label, colors, pictures, marks, children } = props;
+  const { ref, label, colors, pictures, marks, isInSight, children } = props;
   const box = useRef<View>(null);
   const [map, setMap] = useState<Map>();
   const [isPossible, setPossible] = useState(true);
@@ -147,6 +156,8 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     for (const [name, picture] of Object.entries(pictures))
       if (!map.hasImage(name)) addPicture(map, name, picture, PICTURE_SIZE).catch(() => undefined);
   }, [map, marks, pictures]);
+
+  useEffect(() => (map && !isInSight ? halt(map) : undefined), [map, isInSight]);
 
   useImperativeHandle(ref, () => ({ move: (to) => map && fly(map, to) }), [map]);
   const tellReady = useEffectEvent(props.onReady);

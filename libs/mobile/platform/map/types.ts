@@ -37,6 +37,8 @@ export interface MapProps<Of extends Mark> {
   narrowestWorld: number;
   /** How much of its lower part lies under something. */
   covered: number;
+  /** A browser draws it only then. Phones see to that by themselves. */
+  isInSight: boolean;
   /** By name. All show at the same size. */
   pictures: Record<string, ImageSourcePropType>;
   marks: Of[];
