@@ -1,6 +1,6 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 /**
@@ -39,8 +39,12 @@ export function VisiblePart({ children }: { children: ReactNode }) {
     return { height: Math.max(0, containerHeight - top - handleHeight) };
   });
   return (
-    <Animated.View ref={part} style={visible}>
+    <Animated.View ref={part} style={[own.part, visible]}>
       {children}
     </Animated.View>
   );
 }
+
+// For what is quite solid and lies over a map, Chromium without hardware acceleration leaves out a part of that map, and the
+// wrong one.
+const own = StyleSheet.create({ part: { opacity: 0.999 } });
