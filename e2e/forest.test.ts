@@ -107,6 +107,19 @@ test('two trees are planted, looked at, and still there without a connection', a
   });
 });
 
+test('a film plays in a browser that plays no streams by itself', async ({ page, preview }) => {
+  await page.addInitScript(() => {
+    HTMLMediaElement.prototype.canPlayType = () => '';
+  });
+  await page.route(/\/hls-/, (route) => route.abort(), { times: 1 });
+  await beginInForest(page, preview);
+  await button(page, 'Play').first().click();
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await button(page, 'Try again').click();
+  const moment = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect.poll(moment).toBeGreaterThan(0.5);
+});
+
 test('a planting that fails says so and can be tried again', async ({ page, preview, context }) => {
   await beginInForest(page, preview);
   await goPlanting(page);

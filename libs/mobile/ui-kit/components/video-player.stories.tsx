@@ -6,7 +6,7 @@ import { VideoPlayer as Component } from './video-player';
 export default {
   component: Component,
   args: {
-    source: { uri: `${APP_ENGINE_URL}/art/growing.mp4` },
+    source: `${APP_ENGINE_URL}/art/growing.mp4`,
     poster: `${APP_ENGINE_URL}/art/forest.png`,
     onPauseOrPlay: undefined,
   },
@@ -17,7 +17,7 @@ export const VideoPlayer: Story = {
   decorators: [
     withVariants((story) => ({
       shouldPause: story({ shouldPause: true, poster: undefined }),
-      failure: story({ source: { uri: `${APP_ENGINE_URL}/art/none.mp4` }, poster: undefined }),
+      failure: story({ source: `${APP_ENGINE_URL}/art/none.mp4`, poster: undefined }),
     })),
   ],
 };

@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -10,7 +10,7 @@ export interface VideoHandle {
 
 export interface VideoSurfaceProps {
   ref?: Ref<VideoHandle>;
-  source: VideoSource;
+  source: string;
   paused: boolean;
   muted: boolean;
   /** How much is loaded before it begins. */
