@@ -1,4 +1,4 @@
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useProjectProvider } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { isHabitat } from '@sylva/types';
@@ -25,11 +25,13 @@ export function ProjectScreen({ route }: Props) {
   const { t } = useTranslation('forest');
   const text = useForestText();
   useMapFocus(id);
+  const isInFront = useIsFocused();
   const spendSeedlings = useSpendSeedlings();
   const { about, why, kpis } = useProjectProvider(id).data?.attributes ?? {};
   return (
     <ScrollView isBottomSheet edges={[]} contentContainerStyle={[readingWidth, own.page]}>
-      <ProjectHeading project={id} />
+      {/* Its own buttons play the film, but not behind something else. */}
+      <ProjectHeading project={id} shouldPause={isInFront ? undefined : true} />
       <DisabledWarning project={id} />
       <Button
         size="medium"
