@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { arriveAt, beginInForest } from './forest-world';
-import { control, expect, pressAgain, sentTo, test } from './journey';
+import { control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -152,10 +152,7 @@ test('what is planted elsewhere is on the map at once, and a lost answer plants 
   await button(page, 'Plant').click();
   await expect(page.getByText('= 2')).toBeVisible();
   await page.getByRole('slider').press('ArrowLeft');
-  await page.route(`**${PLANTING}`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, PLANTING);
   await button(page, 'Plant').click();
   await expect(page.getByRole('dialog')).toContainText("You've planted 1 🌳 in Madagascar");
   expect(await sentTo(preview.cloud.url, PLANTING)).toHaveLength(1);

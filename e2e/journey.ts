@@ -47,14 +47,7 @@ export const cutOff = (page: Page, address: RegExp) =>
     await route.abort().catch(() => {});
   });
 
-/** Has the user leave the app for another one, or come back. */
-export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
-/** Has the backend do the next thing that it is asked for there, and the app never hear of it. */
+/** Has the next request to a path be done, and its answer get lost. */
 export const loseAnswer = (page: Page, path: string) =>
   page.route(
     `**${path}`,
@@ -64,6 +57,13 @@ export const loseAnswer = (page: Page, path: string) =>
     },
     { times: 1 },
   );
+
+/** Has the user leave the app for another one, or come back. */
+export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
 
 /** Presses a button once more. It takes two quick presses for one. */
 export async function pressAgain(page: Page, name: string) {

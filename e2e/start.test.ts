@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { startLocalCloud } from '../local-cloud/server';
-import { control, expect, requestLink, signIn, test } from './journey';
+import { control, expect, loseAnswer, requestLink, signIn, test } from './journey';
 
 /** Leaves a device with nothing but its user when the page is left. Until then the app would store it all again. */
 const forgetRecords = () =>
@@ -70,10 +70,7 @@ test('whoever deletes the account is out on all devices, also when the answer is
   }
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Delete Account' }).click();
-  await page.route('**/tasks/deleteUser', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, '/tasks/deleteUser');
   await page.getByRole('button', { name: 'Confirm' }).click();
   for (const device of [page, other]) await expect(device.getByText('Enter Work Email')).toBeVisible();
   expect(preview.cloud.state.accounts).toHaveLength(accounts.length - 1);
