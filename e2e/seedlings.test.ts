@@ -1,7 +1,7 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInForest } from './forest-world';
-import { control, expect, pressAgain, sentTo, test } from './journey';
+import { control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -60,6 +60,15 @@ test('a pack of seedlings is bought, unless the payment is cancelled or fails', 
   await expect(toast).toHaveText(FAILED);
   await expect(success).toHaveCount(0);
   expect(balanceIn(preview)).toBe(75);
+});
+
+test('packs that cannot be had are asked for again at a press', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  // As often as a query tries by itself.
+  await control(preview.cloud.url, 'fail', { path: 'products', status: 403, times: 4 });
+  await page.getByRole('tab', { name: 'My Forest' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: '€' })).toHaveCount(3);
 });
 
 test('while one pack is being paid for, no other can be', async ({ page, preview }) => {
@@ -142,11 +151,7 @@ test('a voucher whose answer got lost is no wrong one', async ({ page, preview }
   const toast = page.getByRole('alert');
   await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });
   await page.getByRole('button', { name: 'Redeem' }).click();
-  const answerLate = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(`**${VOUCHERS}`, answerLate, { times: 1 });
+  await loseAnswer(page, VOUCHERS);
   await field.fill('GROW');
   await expect(toast).toHaveText(FAILED);
   await expect(toast).toHaveCount(0);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { productsQuery, userCountryState, usesMetricSystemState } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { type ProjectId, Weight } from '@sylva/types';
-import { Awaited, Heading } from '@sylva/ui-kit';
+import { Awaited, Heading, TryAgain } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
@@ -38,7 +38,7 @@ export function BuySeedlingsSection({ project, style }: Props) {
       <Heading type="h2" variant="alt">
         {t('my-forest.heading-buy-seedlings')}
       </Heading>
-      <Awaited query={shop} />
+      {shop.isLoadingError ? <TryAgain onPress={() => void shop.refetch()} /> : <Awaited query={shop} />}
       <View style={own.packs}>
         {products.map(({ id, amount, offset: { value, unit }, price, discount }) => (
           <SeedlingsProduct
