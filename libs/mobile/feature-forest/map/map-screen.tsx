@@ -18,7 +18,9 @@ interface Props {
 /** The map that all else in the forest lies over. */
 export function MapScreen({ isInSight }: Props) {
   const { id, isRestoring } = useProvider();
-  const { isFetched, data } = useQuery({ ...projectProviderQuery(id), ...UNTIL_KNOWN });
+  const { isFetched, failureCount, data } = useQuery({ ...projectProviderQuery(id), ...UNTIL_KNOWN });
+  // Nobody waits until it has been asked for in vain several times.
+  const isTried = isFetched || failureCount > 0;
   const { sea } = mapColors(isRestoring);
   return (
     <View style={[own.screen, { backgroundColor: sea }]}>
@@ -27,7 +29,7 @@ export function MapScreen({ isInSight }: Props) {
        * so it must not go while an answer is on its way.
        */}
       <Suspense>
-        {isFetched && (
+        {isTried && (
           <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} isInSight={isInSight} />
         )}
       </Suspense>
