@@ -53,7 +53,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
 
   return (
     <View style={own.screen}>
-      <ScrollView edges={['left', 'right']} contentContainerStyle={[readingWidth, own.content]}>
+      <ScrollView edges={['left', 'right']} contentContainerStyle={own.content}>
         <Heading type="h1">{t('actions.header-question')}</Heading>
         <Heading type="h2" variant="alt">
           {t('actions.header-actions')}
@@ -90,7 +90,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
 
 const own = StyleSheet.create({
   screen: { flex: 1 },
-  content: { paddingTop: 8, paddingBottom: FOOT + 4 },
+  content: { ...readingWidth, paddingTop: 8, paddingBottom: FOOT + 4 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6, marginTop: 16 },
   foot: {
     ...elevationFromBelow(8),

@@ -4,6 +4,7 @@ import { ReflectionSurface, useDailyReview } from '@sylva/feature-challenge';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
 import { ProgressBar, SkipButton, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInRight, FadeOut } from 'react-native-reanimated';
@@ -47,13 +48,20 @@ export function ChallengeIntroScreen({ navigation }: Props) {
     <View style={own.screen}>
       <View style={own.behind}>{color && <SlideDecoration key={step} step={step} color={color} />}</View>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={own.screen}>
-        <ProgressBar progress={step} style={own.progress} />
+        <View style={own.column}>
+          <ProgressBar progress={step} />
+        </View>
         {isAwaited ? (
           <ActivityIndicator style={own.screen} />
         ) : (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={own.content}>
             {slide ? (
-              <Animated.View key={step} entering={FadeInRight.duration(1200)} exiting={FadeOut.duration(300)}>
+              <Animated.View
+                key={step}
+                entering={FadeInRight.duration(1200)}
+                exiting={FadeOut.duration(300)}
+                style={own.column}
+              >
                 <Text type="h1" role="heading">
                   {challenge.data?.name}
                 </Text>
@@ -69,7 +77,7 @@ export function ChallengeIntroScreen({ navigation }: Props) {
               <Animated.View
                 entering={FadeIn.duration(1200)}
                 exiting={FadeOut.duration(300)}
-                style={own.review}
+                style={[own.column, own.review]}
               >
                 <ReflectionSurface
                   buttonState={buttonState}
@@ -93,7 +101,7 @@ export function ChallengeIntroScreen({ navigation }: Props) {
 const own = StyleSheet.create({
   screen: { flex: 1 },
   behind: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  progress: { marginHorizontal: 16 },
-  content: { flexGrow: 1, paddingTop: 32, paddingHorizontal: 16, paddingBottom: 16 },
+  column: { ...readingWidth, paddingHorizontal: 16 },
+  content: { flexGrow: 1, paddingTop: 32, paddingBottom: 16 },
   review: { flexGrow: 1 },
 });

@@ -1,5 +1,6 @@
 import { customerIdState, customerTeamsQuery, siteTeamsQuery, useMySite } from '@sylva/data-access';
 import { ScrollView } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { smallestFirst } from './order-teams';
@@ -9,7 +10,7 @@ export function AllSiteTeamsScreen() {
   const site = useMySite();
   const teams = useQuery(siteTeamsQuery(useAtomValue(customerIdState), site.data?.id));
   return (
-    <ScrollView edges={['left', 'right']}>
+    <ScrollView edges={['left', 'right']} contentContainerStyle={readingWidth}>
       <TeamRows teams={smallestFirst(teams.data ?? [])} query={site.data ? teams : site} />
     </ScrollView>
   );
@@ -18,7 +19,7 @@ export function AllSiteTeamsScreen() {
 export function AllCustomerTeamsScreen() {
   const teams = useQuery(customerTeamsQuery(useAtomValue(customerIdState)));
   return (
-    <ScrollView edges={['left', 'right']}>
+    <ScrollView edges={['left', 'right']} contentContainerStyle={readingWidth}>
       <TeamRows teams={smallestFirst(teams.data ?? [])} query={teams} />
     </ScrollView>
   );

@@ -5,7 +5,8 @@ import { type Routes, ScreenName } from '@sylva/navigation';
 import { BackButton, PressShield, ProgressBar, ScrollView, SkipButton } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+import { Background } from '../background';
 import { useFootSpace } from '../use-foot-space';
 import { CreateTeamSuccess } from './create-team-success';
 import { CustomizeTeam } from './customize-team';
@@ -45,25 +46,27 @@ export function CreateTeamScreen({ navigation }: Props) {
       edges={['left', 'right']}
       contentContainerStyle={footSpace}
     >
-      <ProgressBar progress={step} maxProgress={steps} style={own.progress} />
-      {step === 0 && (
-        <CustomizeTeam
-          onIncomplete={setGroupId}
-          onPressCTA={(id) => {
-            setGroupId(id);
-            // A picture may arrive after the user has gone on without it.
-            setStep((now) => Math.max(now, 1));
-          }}
-        />
-      )}
-      {isInviting && <InviteMembers groupId={groupId} onPressCTA={() => setStep(next)} />}
-      {step === last && (
-        <CreateTeamSuccess
-          groupId={groupId}
-          onPressCTA={() => navigation.navigate(ScreenName.challengeIntro)}
-        />
-      )}
-      <PressShield key={step} />
+      <Background onPress={Keyboard.dismiss}>
+        <ProgressBar progress={step} maxProgress={steps} style={own.progress} />
+        {step === 0 && (
+          <CustomizeTeam
+            onIncomplete={setGroupId}
+            onPressCTA={(id) => {
+              setGroupId(id);
+              // A picture may arrive after the user has gone on without it.
+              setStep((now) => Math.max(now, 1));
+            }}
+          />
+        )}
+        {isInviting && <InviteMembers groupId={groupId} onPressCTA={() => setStep(next)} />}
+        {step === last && (
+          <CreateTeamSuccess
+            groupId={groupId}
+            onPressCTA={() => navigation.navigate(ScreenName.challengeIntro)}
+          />
+        )}
+        <PressShield key={step} />
+      </Background>
     </ScrollView>
   );
 }

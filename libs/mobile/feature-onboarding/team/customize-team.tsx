@@ -3,8 +3,7 @@ import { useCreateTeam, useTeamDraft, useTeamForm } from '@sylva/feature-communi
 import { Button, EditTeamCard } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { Background } from '../background';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { StepHeading } from './step-heading';
 
 interface Props {
@@ -23,20 +22,18 @@ export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { card, submit, isPending, isReady } = useTeamForm(draft, creation);
 
   return (
-    <Background onPress={Keyboard.dismiss}>
-      <KeyboardAvoidingView behavior="position">
-        <StepHeading title={t('create-team-screen.title')} text={t('create-team-screen.heading')} />
-        <EditTeamCard {...card} />
-        <Button
-          size="large"
-          state={isPending ? 'active' : isReady ? 'enabled' : 'disabled'}
-          onPress={submit}
-          style={own.next}
-        >
-          {t('create-team-screen.cta-button')}
-        </Button>
-      </KeyboardAvoidingView>
-    </Background>
+    <KeyboardAvoidingView behavior="position">
+      <StepHeading title={t('create-team-screen.title')} text={t('create-team-screen.heading')} />
+      <EditTeamCard {...card} />
+      <Button
+        size="large"
+        state={isPending ? 'active' : isReady ? 'enabled' : 'disabled'}
+        onPress={submit}
+        style={own.next}
+      >
+        {t('create-team-screen.cta-button')}
+      </Button>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -11,6 +11,7 @@ import {
 } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { Button, color, ScrollView, Text } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
@@ -75,7 +76,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
 }
 
 const own = StyleSheet.create({
-  page: { justifyContent: 'space-between' },
+  page: { ...readingWidth, justifyContent: 'space-between' },
   card: { flexGrow: 1 },
   footer: { marginTop: 24, marginBottom: 12, color: color.text_grey, textAlign: 'center' },
 });

@@ -8,6 +8,7 @@ import {
 } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { Heading, JoinCreateTeamCard, ScrollView, SyTrans, Text, TextButtonWithChevron } from '@sylva/ui-kit';
+import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
@@ -29,7 +30,7 @@ export function JoinTeamScreen({ navigation }: NativeStackScreenProps<Routes, Sc
   const teams = openTeams(list.data ?? []);
 
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={readingWidth}>
       <Heading type="h1">
         <SyTrans t={t} i18nKey="join-team-screen.title" values={{ name }} />
       </Heading>

@@ -134,15 +134,17 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
               }}
             />
           </Field>
+          <View style={own.foot}>
+            <Button
+              size="large"
+              state={confirm.isPending || join.isPending ? 'active' : isComplete ? 'enabled' : 'disabled'}
+              onPress={() => confirm.mutate({ site, department })}
+              style={own.button}
+            >
+              {t('confirm-site-screen.cta-button')}
+            </Button>
+          </View>
         </Background>
-        <Button
-          size="large"
-          state={confirm.isPending || join.isPending ? 'active' : isComplete ? 'enabled' : 'disabled'}
-          onPress={() => confirm.mutate({ site, department })}
-          style={own.button}
-        >
-          {t('confirm-site-screen.cta-button')}
-        </Button>
       </KeyboardAvoidingView>
     </ScrollView>
   );
@@ -158,7 +160,7 @@ const Field = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const own = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'space-between' },
+  page: { flexGrow: 1 },
   left: { textAlign: 'left' },
   label: { marginTop: 24, marginBottom: 12, textAlign: 'left' },
   name: {
@@ -167,5 +169,6 @@ const own = StyleSheet.create({
     fontFamily: fontsMap.titleBold,
     fontSize: 14,
   },
-  button: { marginTop: 36, marginHorizontal: 0 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 36 },
+  button: { marginTop: 0, marginHorizontal: 0 },
 });

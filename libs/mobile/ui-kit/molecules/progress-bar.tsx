@@ -1,6 +1,6 @@
 import { useTheme } from '@sylva/data-access';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Gradient } from '../atoms/gradient';
 
@@ -15,9 +15,7 @@ interface Props {
 export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
   const { challengeIntroBar, barStartColor, barStopColor } = useTheme().colors.progressBar;
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
-  const step = (width - 32) / maxProgress;
-  const target = (progress + 1) * step;
+  const target = `${(100 * (progress + 1)) / maxProgress}%` as const;
   const filled = useAnimatedStyle(() => ({ width: withTiming(target) }));
 
   return (
@@ -31,7 +29,7 @@ export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
       style={[own.row, style]}
     >
       {Array.from({ length: maxProgress }, (_, index) => (
-        <View key={index} style={[own.segment, { width: step - 4, backgroundColor: challengeIntroBar }]} />
+        <View key={index} style={[own.segment, { backgroundColor: challengeIntroBar }]} />
       ))}
       <Animated.View style={[own.fill, filled]}>
         <Gradient from={barStartColor} to={barStopColor} />
@@ -42,6 +40,6 @@ export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4 },
-  segment: { height: 4, borderRadius: 8 },
+  segment: { flex: 1, height: 4, borderRadius: 8 },
   fill: { position: 'absolute', height: 4, borderRadius: 4, overflow: 'hidden' },
 });
