@@ -78,7 +78,7 @@ export function SignInScreen(props: Props) {
         field.current?.blur();
       }}
       bottom={
-        <OnboardingPage.BottomContainer style={own.bottom}>
+        <OnboardingPage.BottomContainer>
           {isProcessing ? (
             <OnboardingPage.ActivityIndicator style={own.indicator} />
           ) : (
@@ -190,7 +190,6 @@ const own = StyleSheet.create({
   behind: { marginLeft: '-100%', paddingTop: 56 },
   or: { marginTop: 16, marginBottom: 8, fontSize: 16, textAlign: 'center' },
   customers: { marginTop: 24 },
-  bottom: { marginHorizontal: 0 },
   indicator: { marginBottom: 40 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 8, marginBottom: 16 },
   agreement: { flex: 1 },

@@ -67,6 +67,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
           size="large"
           state={join.isPending ? 'active' : isClosed ? 'disabled' : 'enabled'}
           onPress={() => join.mutate({ groupId: teamId })}
+          style={own.join}
         >
           {t('join-team-overview-screen.button', { teamName: team?.name ?? '' })}
         </Button>
@@ -79,4 +80,5 @@ const own = StyleSheet.create({
   page: { ...readingWidth, justifyContent: 'space-between' },
   card: { flexGrow: 1 },
   footer: { marginTop: 24, marginBottom: 12, color: color.text_grey, textAlign: 'center' },
+  join: { marginHorizontal: 0 },
 });
