@@ -6,7 +6,8 @@ import { Button, FormTypes, hideToast, SelectInput, Switch, SyFormInput, SyTrans
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { Image, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { pictures } from '../assets';
 import { OnboardingPage } from '../onboarding-page';
 import { useLinkTrouble } from './use-link-trouble';
 import { useSignIn } from './use-sign-in';
@@ -28,6 +29,7 @@ export function SignInScreen(props: Props) {
   const [customer, setCustomer] = useState<string>();
   const [open, setOpen] = useState<'provider' | 'customer'>();
   const customers = useCustomerMetadata(customerIds);
+  const hasRoom = useWindowDimensions().height > 740;
 
   const offerCustomers = (ids: string[]) => {
     setCustomerIds(ids);
@@ -110,6 +112,7 @@ export function SignInScreen(props: Props) {
       }
     >
       <View style={own.form}>
+        {!provider && hasRoom && <Image source={pictures.trees} style={own.trees} />}
         <View style={own.ways}>
           {provider !== PASSWORD && (
             <SelectInput
@@ -183,6 +186,14 @@ export function SignInScreen(props: Props) {
 
 const own = StyleSheet.create({
   form: { flexGrow: 1, minHeight: 190 },
+  // In the middle of the room below the fields, and behind what opens there.
+  trees: {
+    ...StyleSheet.absoluteFill,
+    top: 192,
+    height: 'auto',
+    marginHorizontal: 'auto',
+    resizeMode: 'contain',
+  },
   // Both begin at the left: the open list lies over the field, and where it is longer, the page grows with it.
   ways: { flexDirection: 'row', alignItems: 'flex-start' },
   providers: { width: '100%', zIndex: 1 },
