@@ -28,6 +28,8 @@ export function JoinTeamScreen({ navigation }: NativeStackScreenProps<Routes, Sc
 
   const list = site.data ? ofSite : ofCompany;
   const teams = openTeams(list.data ?? []);
+  // The site names them before they are there, so that nothing below moves when they arrive.
+  const amount = list.data === undefined ? (site.data?.teams?.length ?? SHOWN) : teams.length;
 
   return (
     <ScrollView contentContainerStyle={readingWidth}>
@@ -37,8 +39,12 @@ export function JoinTeamScreen({ navigation }: NativeStackScreenProps<Routes, Sc
       <Text type="p" style={own.description}>
         {t('join-team-screen.description')}
       </Text>
-      <TeamRows teams={teams.slice(0, SHOWN)} query={site.data === undefined ? site : list} />
-      {teams.length > SHOWN && (
+      <TeamRows
+        teams={teams.slice(0, SHOWN)}
+        awaited={Math.min(amount, SHOWN)}
+        query={site.data === undefined ? site : list}
+      />
+      {amount > SHOWN && (
         <TextButtonWithChevron
           title={t('join-team-screen.team-leaderboard.action')}
           onPress={() =>
