@@ -14,11 +14,7 @@ const OPACITY = [0.2, 0.3, 0.9];
 export const SLIDES = HILLS.length;
 
 export const SlideDecoration = ({ step, color }: { step: number; color: string }) => (
-  <Animated.View
-    entering={FadeInUp.duration(1400)}
-    exiting={FadeOut.duration(300)}
-    style={StyleSheet.absoluteFill}
-  >
+  <Animated.View entering={FadeInUp.duration(1400)} exiting={FadeOut.duration(300)} style={own.hills}>
     <Svg width="100%" height="100%">
       {HILLS[step]?.map((hill, index) => {
         const [cx, cy, rx, ry] = hill.split(' ').map((share) => `${share}%`);
@@ -27,3 +23,6 @@ export const SlideDecoration = ({ step, color }: { step: number; color: string }
     </Svg>
   </Animated.View>
 );
+
+// They come down from 25 above their place, and reach the foot of the screen all the way.
+const own = StyleSheet.create({ hills: { ...StyleSheet.absoluteFill, bottom: -25 } });
