@@ -28,7 +28,7 @@ export function TeamOverviewCard({ teamId, style }: Props) {
       <Row title="Company" kpi={company?.name} icon={pictures.buildingType} />
       <Row title="Site" kpi={site?.name} icon={pictures.pin} />
       <Row title="Total Members" kpi={team?.members.length} icon={pictures.members} />
-      <Row title="Current Challenge" kpi={challenge?.name} icon={pictures.bullseye} style={own.long} />
+      <Row title="Current Challenge" kpi={challenge?.name} icon={pictures.bullseye} />
     </Card>
   );
 }
@@ -37,12 +37,11 @@ interface RowProps {
   title: string;
   kpi: string | number | undefined;
   icon: ImageSourcePropType;
-  style?: StyleProp<ViewStyle>;
 }
 
-const Row = ({ title, kpi, icon, style }: RowProps) =>
+const Row = ({ title, kpi, icon }: RowProps) =>
   !!kpi && (
-    <View style={[own.row, style]}>
+    <View style={own.row}>
       <Image source={icon} style={own.icon} />
       <Text type="p" style={own.text}>
         <SyTrans
@@ -58,9 +57,7 @@ const Row = ({ title, kpi, icon, style }: RowProps) =>
 const own = StyleSheet.create({
   card: { flexGrow: 0, alignSelf: 'stretch' },
   picture: { alignSelf: 'center', width: 160, height: 160, marginBottom: 24, borderRadius: 80 },
-  row: { flexDirection: 'row', alignItems: 'baseline', gap: 12, marginBottom: 12 },
-  // It may take two lines.
-  long: { alignItems: 'flex-start', marginTop: 4 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 16 },
   icon: { width: 22, height: 22 },
   text: { flex: 1, paddingBottom: 0 },
   title: { textAlign: 'left' },
