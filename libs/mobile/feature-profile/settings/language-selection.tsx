@@ -12,9 +12,15 @@ interface Props {
 
 export function LanguageSelection({ setLanguage, ...props }: Props) {
   const { t } = useTranslation();
+  const all = languages();
   return (
-    <SettingsBottomSheet title={t('profile.settings.language')} {...props}>
-      {languages().map(({ code, title }) => (
+    <SettingsBottomSheet
+      title={t('profile.settings.language')}
+      // Two languages before it show that there are others.
+      startAt={(all.findIndex(({ title }) => title === props.value) - 2) / all.length}
+      {...props}
+    >
+      {all.map(({ code, title }) => (
         <RadioSelectItem
           key={code}
           title={title}
