@@ -45,10 +45,11 @@ const own = StyleSheet.create({
     ...atoms.bgWhite,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     paddingVertical: 16,
   },
   icon: { width: 6 * BASE_PIXEL, height: 6 * BASE_PIXEL, resizeMode: 'contain' },
-  text: { marginVertical: 2 },
+  // A browser would let a long word run out of the card.
+  text: { maxWidth: '100%', marginVertical: 2 },
   subtitle: { textAlign: 'center' },
 });
