@@ -36,8 +36,9 @@ export function TeamSuccess({
   onDismiss,
 }: Props) {
   const { t } = useTranslation('onboarding');
+  const { height } = useWindowDimensions();
   // On low screens the buttons need the room more.
-  const side = Math.min(180, useWindowDimensions().height / 4);
+  const side = height > 740 ? 180 : height / 5;
   const primary = (label: string) => (
     <Button
       size="medium"
