@@ -1,7 +1,9 @@
 import { sum } from '@sylva/util';
-import { LETTERS, widestIn } from '../atoms/word-fit';
+import { asOneWord, LETTERS, widestIn } from '../atoms/word-fit';
 
 const GAP = 4;
+/** What parts names of several words that each stand on one line. */
+const WIDE_GAP = 16;
 /** What a finger needs, and a short name that could break. */
 const LEAST = 44;
 
@@ -10,7 +12,10 @@ const LEAST = 44;
  * too large.
  */
 export function shareWidth(names: readonly string[], width: number, usualSize: number) {
-  const needs = names.map((name) => Math.max(LEAST, widestIn(name, LETTERS.body) * usualSize));
+  const needOf = (text: string) => Math.max(LEAST, widestIn(text, LETTERS.body) * usualSize);
+  // Measured by their words alone, a name that still fits on one line would touch its neighbours.
+  const onOneLine = names.map((name) => needOf(asOneWord(name)));
+  const needs = sum(onOneLine) + WIDE_GAP * names.length <= width ? onOneLine : names.map(needOf);
   const equal = width / names.length;
   if (Math.max(...needs) <= equal - GAP) return { widths: names.map(() => equal) };
 
