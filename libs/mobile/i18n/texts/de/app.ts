@@ -46,7 +46,7 @@ export const app = {
     'try-again': 'Erneut versuchen',
   },
   onboarding: {
-    'check-email-title': 'Überprüfe deine E-Mails',
+    'check-email-title': 'Überprüfe deine E-\u2060Mails',
     'check-email-subtitle':
       'Wir haben Ihnen den <bold>Magic Link</bold> per E-Mail geschickt. Damit kommen Sie zu Ihrem Unternehmen und Ihrem Team und können gemeinsam loslegen!',
     'notifications-title': 'Benachrichtigungen aktivieren',
