@@ -88,7 +88,7 @@ export const onboarding = {
   },
   'join-team-success-modal': {
     title: '¡Felicidades!',
-    subtitle: '¡Ahora eres miembro del equipo {{team}} !',
+    subtitle: '¡Ahora eres miembro del equipo {{team}}\u00a0!',
     caption:
       'Prepárese para comenzar su viaje de sostenibilidad: <bold>“{{challenge}}”</bold> es el desafío de su equipo.',
     caption_noActiveChallenge: 'Prepárese para comenzar su viaje de sostenibilidad con su equipo.',

@@ -79,7 +79,7 @@ export const app = {
       'no-internet-error':
         'Oups, votre connexion Internet semble interrompue. Pouvez-vous la vérifier\u00a0?',
       'unhandled-error': "Oups, quelque chose s'est mal passé.",
-      title: "Quelqu'un vous a-t-il invité à rejoindre sylva ?",
+      title: "Quelqu'un vous a-t-il invité à rejoindre sylva\u00a0?",
       'code-input-label': 'Continuez en entrant le code ci-dessous\u00a0:',
       'code-input-placeholder': 'CODE',
       'cta-button': 'Suivant',

@@ -58,7 +58,7 @@ export const common = {
         'grant-button': 'Autoriser dans les paramètres',
       },
       'ios-blocked': {
-        title: '« sylva » aimerait accéder à la caméra',
+        title: '«\u00a0sylva\u00a0» aimerait accéder à la caméra',
         message:
           "Vous pourrez ainsi scanner votre carte bancaire lors d'un achat. Configurez l'accès à la caméra dans Paramètres.",
         'dismiss-button': 'Ne pas autoriser',

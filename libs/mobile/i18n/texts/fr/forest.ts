@@ -285,7 +285,7 @@ export const forest = {
   'project-details': {
     heading: 'sur',
     'heading-progress': 'le progrès',
-    'heading-why-this-project': 'Pourquoi ce projet ?',
+    'heading-why-this-project': 'Pourquoi ce projet\u00a0?',
     'action-restore': 'Restaurer',
     'content-about-honduras':
       "La moitié du Honduras était autrefois couverte de forêts, dont une grande partie a été abattue pour le bois et les pâturages. Sur les côtes et dans les collines, des familles font aujourd'hui repousser mangroves et pins. Les jeunes arbres retiennent la terre des pentes quand arrivent les ouragans.",

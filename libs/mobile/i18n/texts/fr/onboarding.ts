@@ -39,9 +39,9 @@ export const onboarding = {
   'confirm-site-screen': {
     title: 'Veuillez confirmer vos informations',
     'display-name': 'Afficher un nom:',
-    'heading-site': 'Choisissez votre site :',
+    'heading-site': 'Choisissez votre site\u00a0:',
     'default-site': 'Veuillez sélectionner un site...',
-    'heading-department': 'Choisissez votre département :',
+    'heading-department': 'Choisissez votre département\u00a0:',
     'select-department-default': 'Veuillez sélectionner un département...',
     'select-department-sales': 'Ventes',
     'select-department-dx': 'DX',
@@ -111,7 +111,7 @@ export const onboarding = {
     cta: 'Commençons!',
   },
   'sign-in-screen': {
-    'enter-email-title': 'Bienvenue chez Sylva !',
+    'enter-email-title': 'Bienvenue chez Sylva\u00a0!',
     'enter-email-subtitle': 'Ravis de vous voir ici\u00a0! Les petits pas ont de grands effets.',
     'sso-select': 'Sélectionnez le fournisseur SSO',
     text: 'ou',

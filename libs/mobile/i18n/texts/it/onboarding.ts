@@ -89,7 +89,7 @@ export const onboarding = {
   },
   'join-team-success-modal': {
     title: 'Congratulazioni!',
-    subtitle: 'Ora sei un membro del team {{team}} !',
+    subtitle: 'Ora sei un membro del team {{team}}\u00a0!',
     caption: 'Preparati: il tuo percorso di sostenibilità inizia con la sfida <bold>"{{challenge}}"</bold>',
     caption_noActiveChallenge: 'Preparati a iniziare il tuo percorso di sostenibilità insieme al tuo team.',
     'cool-button': 'Inizia la sfida',
@@ -101,7 +101,7 @@ export const onboarding = {
     text_no_userName:
       'Congratulazioni! Ora fai parte della comunità <bold>{{customerName}}</bold> e della squadra <bold>{{teamName}}</bold>!',
     text_no_team:
-      'Congratulazioni, <bold>{{userName}}</bold>! Ora fai parte della comunità <bold>{{customerName}}</bold> !',
+      'Congratulazioni, <bold>{{userName}}</bold>! Ora fai parte della comunità <bold>{{customerName}}</bold>\u00a0!',
     text_no_team_no_userName: 'Congratulazioni! Ora fai parte della comunità <bold>{{customerName}}</bold>!',
     cta: 'Iniziamo!',
   },

@@ -48,7 +48,7 @@ export const app = {
   onboarding: {
     'check-email-title': 'Controleer uw e-mail',
     'check-email-subtitle':
-      'We hebben de <bold>Magic Link</bold> naar uw e-mailadres gestuurd, die u kunt gebruiken om u bij uw bedrijf en team aan te sluiten en samen actie te ondernemen !',
+      'We hebben de <bold>Magic Link</bold> naar uw e-mailadres gestuurd, die u kunt gebruiken om u bij uw bedrijf en team aan te sluiten en samen actie te ondernemen\u00a0!',
     'notifications-title': 'Meldingen inschakelen',
     'notifications-subtitle':
       'Haal alles uit onze app met meldingen. Zo blijft u op de hoogte en helpen we u stap voor stap aan duurzamere gewoonten.',
