@@ -7,13 +7,16 @@ import { StyleSheet } from 'react-native';
 import { FeedCard, WaitingCard } from './feed-card';
 import { useFeed } from './use-feed';
 
+/** It never stands alone on a line. */
+const besideSeedling = (text: string) => text.replace(/ ?🌱/, '\u00a0🌱');
+
 function Greeting() {
   const { t } = useTranslation('home');
   const name = useAtomValue(displayNameState);
   return (
     <>
       <Heading type="h1" style={own.greeting}>
-        {name ? t('heading-username', { name }) : t('heading')}
+        {besideSeedling(name ? t('heading-username', { name }) : t('heading'))}
       </Heading>
       <Text type="p">{t('paragraph')}</Text>
     </>
