@@ -48,7 +48,7 @@ export const app = {
   onboarding: {
     'check-email-title': 'Überprüfe deine E-\u2060Mails',
     'check-email-subtitle':
-      'Wir haben Ihnen den <bold>Magic Link</bold> per E-Mail geschickt. Damit kommen Sie zu Ihrem Unternehmen und Ihrem Team und können gemeinsam loslegen!',
+      'Wir haben Ihnen den <bold>Magic Link</bold> per E-\u2060Mail geschickt. Damit kommen Sie zu Ihrem Unternehmen und Ihrem Team und können gemeinsam loslegen!',
     'notifications-title': 'Benachrichtigungen aktivieren',
     'notifications-subtitle':
       'Schöpfen Sie das volle Potenzial unserer App aus, indem Sie Benachrichtigungen aktivieren. Bleiben Sie auf dem Laufenden und lassen Sie sich zu besseren Gewohnheiten führen.',
