@@ -4,8 +4,8 @@ import { completedOnboardingState, useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { BackButton, PressShield, ProgressBar, ScrollView, SkipButton } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
-import { useLayoutEffect, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, type ScrollView as PlainScrollView, StyleSheet } from 'react-native';
 import { Background } from '../background';
 import { useFootSpace } from '../use-foot-space';
 import { CreateTeamSuccess } from './create-team-success';
@@ -27,6 +27,10 @@ export function CreateTeamScreen({ navigation }: Props) {
   const canSkip = isInviting || (!!groupId && step === 0);
   const next = step + 1;
 
+  // On a small phone the button of the step before stood further down.
+  const page = useRef<PlainScrollView>(null);
+  useLayoutEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [step]);
+
   // A team that exists cannot be unmade by going back.
   const isOnboarded = useAtomValue(completedOnboardingState);
   usePreventRemove(!!groupId && !isOnboarded, () => {});
@@ -42,6 +46,7 @@ export function CreateTeamScreen({ navigation }: Props) {
 
   return (
     <ScrollView
+      ref={page}
       keyboardShouldPersistTaps="handled"
       edges={['left', 'right']}
       contentContainerStyle={footSpace}
