@@ -190,6 +190,7 @@ const own = StyleSheet.create({
   trees: {
     ...StyleSheet.absoluteFill,
     top: 192,
+    width: 240,
     height: 'auto',
     marginHorizontal: 'auto',
     resizeMode: 'contain',
