@@ -15,20 +15,28 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+interface Named {
+  isLoading: boolean;
+  data: { name?: string } | null | undefined;
+}
+
+/** A name that is on its way keeps its place. */
+const nameIn = ({ isLoading, data }: Named) => (isLoading ? '…' : data?.name);
+
 /** What there is to know of a team before joining it. */
 export function TeamOverviewCard({ teamId, style }: Props) {
   const { data: team } = useQuery(groupQuery(teamId));
-  const { data: site } = useQuery(groupQuery(team?.site));
-  const { data: company } = useMyCompany();
-  const { data: challenge } = useChallenge(teamChallengeOf(team));
+  const site = useQuery(groupQuery(team?.site));
+  const company = useMyCompany();
+  const challenge = useChallenge(teamChallengeOf(team));
   return (
     <Card style={[own.card, style]}>
       <Heading type="h1">{team?.name}</Heading>
       <Image source={team?.image ? { uri: team.image } : pictures.peopleOnTheirPhones} style={own.picture} />
-      <Row title="Company" kpi={company?.name} icon={pictures.buildingType} />
-      <Row title="Site" kpi={site?.name} icon={pictures.pin} />
+      <Row title="Company" kpi={nameIn(company)} icon={pictures.buildingType} />
+      <Row title="Site" kpi={nameIn(site)} icon={pictures.pin} />
       <Row title="Total Members" kpi={team?.members.length} icon={pictures.members} />
-      <Row title="Current Challenge" kpi={challenge?.name} icon={pictures.bullseye} />
+      <Row title="Current Challenge" kpi={nameIn(challenge)} icon={pictures.bullseye} />
     </Card>
   );
 }
