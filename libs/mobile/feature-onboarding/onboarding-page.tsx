@@ -16,6 +16,9 @@ import {
 import { Background } from './background';
 import { useFootSpace } from './use-foot-space';
 
+/** Where the buttons need the room more than what is above them. */
+const useIsLow = () => useWindowDimensions().height <= 740;
+
 interface Props extends ComponentProps<typeof ScrollView> {
   title: string;
   subtitle: ReactNode;
@@ -28,14 +31,14 @@ interface Props extends ComponentProps<typeof ScrollView> {
 /** The frame of the pages that lead a new user into the app. */
 export function OnboardingPage({ title, subtitle, children, bottom, onPressBackground, ...props }: Props) {
   const footSpace = useFootSpace();
-  const { height } = useWindowDimensions();
+  const isLow = useIsLow();
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.screen}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace} {...props}>
         <Background onPress={onPressBackground} style={own.page}>
-          <View style={own.header}>
+          <View style={[own.header, isLow && own.lowHeader]}>
             <Heading type="h1">{title}</Heading>
-            <Heading type="h3" style={height <= 740 && own.apart}>
+            <Heading type="h3" style={isLow && own.apart}>
               {subtitle}
             </Heading>
           </View>
@@ -52,9 +55,10 @@ interface ImageProps {
   style?: StyleProp<ImageStyle>;
 }
 
-const OnboardingImage = ({ source, style }: ImageProps) => (
-  <Image source={source} style={[own.image, style]} />
-);
+function OnboardingImage({ source, style }: ImageProps) {
+  const { height } = useWindowDimensions();
+  return <Image source={source} style={[own.image, useIsLow() && { height: 0.3 * height }, style]} />;
+}
 
 interface PartProps {
   children?: ReactNode;
@@ -68,7 +72,7 @@ const OnboardingActivityIndicator = ({ style }: PartProps) => (
 );
 
 const BottomContainer = ({ children, style }: PartProps) => (
-  <View style={[own.bottom, style]}>
+  <View style={[own.bottom, useIsLow() && own.lowBottom, style]}>
     {children}
     <PressShield />
   </View>
@@ -82,8 +86,10 @@ const own = StyleSheet.create({
   screen: { flex: 1 },
   page: { justifyContent: 'space-between' },
   header: { marginBottom: 36 },
+  lowHeader: { marginBottom: 12 },
   apart: { marginBottom: 24 },
-  image: { alignSelf: 'center' },
+  image: { alignSelf: 'center', resizeMode: 'contain' },
   indicator: { height: 56, alignItems: 'center', justifyContent: 'center' },
   bottom: { marginHorizontal: -8, paddingTop: 36 },
+  lowBottom: { paddingTop: 12 },
 });

@@ -185,7 +185,7 @@ export function SignInScreen(props: Props) {
 }
 
 const own = StyleSheet.create({
-  form: { flexGrow: 1, minHeight: 190 },
+  form: { flexGrow: 1, minHeight: 166 },
   // In the middle of the room below the fields, and behind what opens there.
   trees: {
     ...StyleSheet.absoluteFill,

@@ -6,6 +6,7 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -29,10 +30,15 @@ export function TeamOverviewCard({ teamId, style }: Props) {
   const site = useQuery(groupQuery(team?.site));
   const company = useMyCompany();
   const challenge = useChallenge(teamChallengeOf(team));
+  // On low screens the buttons need the room more.
+  const side = useWindowDimensions().height > 740 ? 160 : 100;
   return (
     <Card style={[own.card, style]}>
       <Heading type="h1">{team?.name}</Heading>
-      <Image source={team?.image ? { uri: team.image } : pictures.peopleOnTheirPhones} style={own.picture} />
+      <Image
+        source={team?.image ? { uri: team.image } : pictures.peopleOnTheirPhones}
+        style={[own.picture, { width: side, height: side }]}
+      />
       <Row title="Company" kpi={nameIn(company)} icon={pictures.buildingType} />
       <Row title="Site" kpi={nameIn(site)} icon={pictures.pin} />
       <Row title="Total Members" kpi={team?.members.length} icon={pictures.members} />
@@ -64,7 +70,7 @@ const Row = ({ title, kpi, icon }: RowProps) =>
 
 const own = StyleSheet.create({
   card: { flexGrow: 0, alignSelf: 'stretch' },
-  picture: { alignSelf: 'center', width: 160, height: 160, marginBottom: 24, borderRadius: 80 },
+  picture: { alignSelf: 'center', marginBottom: 24, borderRadius: 80 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 16 },
   icon: { width: 22, height: 22 },
   text: { flex: 1, paddingBottom: 0 },

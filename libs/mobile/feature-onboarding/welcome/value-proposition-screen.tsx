@@ -33,6 +33,7 @@ export function ValuePropositionScreen({
   const shared = {
     size: 'large',
     fontSize,
+    style: isShort && own.near,
     textWrapperStyle: own.label,
     onFontSizeChange: (size: number) => setFontSize((smallest = 99) => Math.min(smallest, size)),
   } as const;
@@ -78,5 +79,6 @@ const own = StyleSheet.create({
   label: { paddingHorizontal: 16 },
   // Nothing moves when its button comes.
   bottom: { justifyContent: 'flex-end', minHeight: 36 + 72 },
-  close: { minHeight: 72, paddingTop: 0 },
+  close: { minHeight: 64, paddingTop: 0 },
+  near: { marginVertical: 4 },
 });
