@@ -228,6 +228,7 @@ export {
 export { tellFailure, useMissing } from './tell-failure';
 export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
 export * from './unread';
+export { forgetTexts, keepText, recallText } from './unsaved-texts';
 export { syncUpdate, useOTAUpdates } from './updates';
 export { type ArticleResult, useArticle } from './use-article';
 export { completeOnboarding, useProfile } from './use-profile';

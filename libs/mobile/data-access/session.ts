@@ -1,6 +1,7 @@
 import { accounts, DELETE_ACCOUNT, push } from '@sylva/platform';
 import { ask, LONG_TIME_LIMIT } from './backend';
 import { awaitBriefly, forgetRecords, queryClient } from './query-client';
+import { forgetTexts } from './unsaved-texts';
 
 async function endSession(): Promise<void> {
   push.logOut();
@@ -45,6 +46,7 @@ export function listenToSessionEnd(listener: () => void): () => void {
     last = user?.uid;
     if (!isOver) return;
     forgetRecords();
+    forgetTexts();
     if (!user) push.logOut();
     listener();
   });

@@ -13,8 +13,8 @@ export function OwnTexts() {
   const { t } = useTranslation(['profile', 'common']);
   const uid = useAtomValue(userIdState) ?? '';
   const [displayName, setDisplayName] = useAtom(displayNameState);
-  const name = useEditedText(displayName, (text) => setDisplayName(text.trim()));
-  const bio = useEditedText(useAtomValue(bioState), saveBio);
+  const name = useEditedText('name', displayName, (text) => setDisplayName(text.trim()));
+  const bio = useEditedText('bio', useAtomValue(bioState), saveBio);
   return (
     <>
       <Field

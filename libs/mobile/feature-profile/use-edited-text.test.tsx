@@ -1,4 +1,4 @@
-import { userState } from '@sylva/data-access';
+import { forgetTexts, userState } from '@sylva/data-access';
 import { toastSlot } from '@sylva/ui-kit/toast';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
@@ -36,14 +36,17 @@ function begin(stored?: string) {
   const save = jest.fn(
     (_text: string) => new Promise<void>((accept, refuse) => awaited.push({ accept, refuse })),
   );
-  const { result, rerender, unmount } = renderHook((text: string | undefined) => useEditedText(text, save), {
-    initialProps: stored,
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>
-        <QueryClientProvider client={client}>{children}</QueryClientProvider>
-      </Provider>
-    ),
-  });
+  const { result, rerender, unmount } = renderHook(
+    (text: string | undefined) => useEditedText('bio', text, save),
+    {
+      initialProps: stored,
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>
+          <QueryClientProvider client={client}>{children}</QueryClientProvider>
+        </Provider>
+      ),
+    },
+  );
   return {
     shown: () => result.current.value,
     saved: () => save.mock.calls.flat(),
@@ -66,6 +69,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   mockUser = 'mira';
   toastSlot.put();
+  forgetTexts();
 });
 
 it('saves three seconds after the last keystroke, once, and never what nobody has typed', async () => {
@@ -95,6 +99,17 @@ it.each([
   expect(field.saved()).toEqual(['new']);
   await pass(5000);
   expect(field.saved()).toEqual(['new']);
+});
+
+it('saves at the next start what the app had no time for', async () => {
+  await begin('old').type('new');
+  const field = begin('old');
+  await pass(0);
+  expect([field.shown(), field.saved()]).toEqual(['new', ['new']]);
+  await field.accept();
+  const last = begin('new');
+  await pass(5000);
+  expect(last.saved()).toEqual([]);
 });
 
 it('keeps what is stored when a text is cleared', async () => {

@@ -1,26 +1,38 @@
 import { useNavigation } from '@react-navigation/native';
-import { onlyFor, tellFailure, userIdState } from '@sylva/data-access';
-import { listenToLeaving } from '@sylva/platform';
+import { keepText, onlyFor, recallText, tellFailure, userIdState } from '@sylva/data-access';
+import { isNetworkFailure, listenToLeaving } from '@sylva/platform';
 import { useMutation } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { saveLater } from './save-later';
 
 /**
  * Props of a field that is edited in place. It shows what is stored until the user changes it. That is saved by itself,
- * at the latest when the user turns to something else.
+ * at the latest when the user turns to something else, or when the app that ended before is opened again.
  */
-export function useEditedText(stored = '', save: (text: string) => Promise<unknown>) {
+export function useEditedText(field: string, stored = '', save: (text: string) => Promise<unknown>) {
   const navigation = useNavigation();
-  const uid = useAtomValue(userIdState);
+  const uid = useAtomValue(userIdState) ?? '';
   const saving = useMutation({
     mutationFn: (text: string) => onlyFor(uid, () => save(text)),
     // One after the other, so that the last one stays.
     scope: { id: useId() },
-    onError: tellFailure,
+    onSuccess: (_result, text) => forget(text),
+    onError: (error, text) => {
+      tellFailure();
+      // A text that is refused would be refused each time.
+      if (!isNetworkFailure(error)) forget(text);
+    },
   });
+  const forget = (text: string) => {
+    if (recallText(uid, field) === text) keepText(uid, field);
+  };
 
-  const [edited, setEdited] = useState<string>();
+  const [recalled] = useState(() => recallText(uid, field));
+  const saveRecalled = useEffectEvent(() => recalled && saving.mutate(recalled));
+  useEffect(() => void saveRecalled(), []);
+
+  const [edited, setEdited] = useState(recalled);
   const [known, setKnown] = useState(stored);
   if (stored !== known) {
     setKnown(stored);
@@ -45,6 +57,7 @@ export function useEditedText(stored = '', save: (text: string) => Promise<unkno
     onChangeText: (text: string) => {
       setEdited(text);
       waiting.change(text);
+      keepText(uid, field, text.trim() ? text : undefined);
     },
     // Whoever was told of a failure asks again that way. The field is left right after.
     onSubmitEditing: () => saving.isError && edited && waiting.change(edited),

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 
 export * as maps from './map/flatten';
 export { fromStored } from './documents/timestamp';
+export { isNetworkFailure } from './network-failure';
 export { awaitPart, fetchPart } from './parts';
 export * from './settings';
 export { withinTime } from './within-time';
