@@ -175,18 +175,19 @@ export const totalPlantedQuery = queryOptions({
 export const plantedTreesQuery = (uid: string | undefined) =>
   queryOptions({ queryKey: [PLANTED], queryFn: uid ? () => getTreesPlanted(uid) : skipToken });
 
-const holdingsState = atom(
+/** Trees and square metres of all projects. */
+const plantedState = atom(
   (get) => get(plantedTreesState) + get(plantedTreesHaldenState) + get(habitatsRestoredState),
 );
 
 /** The user's plantings. They are fetched anew whenever there is more, as after a planting on another device. */
 export function usePlantings() {
-  const holdings = useAtomValue(holdingsState);
-  const known = useRef(holdings);
+  const planted = useAtomValue(plantedState);
+  const known = useRef(planted);
   useEffect(() => {
-    if (holdings !== known.current) void makeStale([PLANTED]);
-    known.current = holdings;
-  }, [holdings]);
+    if (planted !== known.current) void makeStale([PLANTED]);
+    known.current = planted;
+  }, [planted]);
   return useQuery(plantedTreesQuery(useAtomValue(userIdState)));
 }
 
