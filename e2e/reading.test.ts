@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
-import { control, expect, openLink, sentTo, test, turnTo } from './journey';
+import { control, cutOff, expect, openLink, sentTo, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -100,6 +100,27 @@ test('reading earns seedlings when the phone ends the app meanwhile', async ({ p
   await opened(page, () => card(page, 'Why Moss Matters').click());
   await turnTo(page, 'hidden');
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6000);
+  await page.reload();
+  await expect(page.getByRole('dialog')).toContainText('2 Seedlings');
+  await page.reload();
+  await expect(card(page, 'Why Moss Matters')).toContainText('2 Seedlings Earned');
+  expect(await sentTo(preview.cloud.url, '/tasks/contentReward')).toHaveLength(1);
+});
+
+test('reading earns seedlings also when nobody can be asked for them until the next start', async ({
+  page,
+  preview,
+}) => {
+  await beginReading(page, preview);
+  const claims = /contentReward/;
+  await cutOff(page, claims);
+  await opened(page, () => card(page, 'Why Moss Matters').click());
+  const request = page.waitForRequest(claims);
+  await leaveFor(page, 6);
+  await request;
+  await page.reload();
+  await expect(page.getByRole('alert')).toHaveText('Oops, your internet seems down. Try to reconnect?');
+  await page.unroute(claims);
   await page.reload();
   await expect(page.getByRole('dialog')).toContainText('2 Seedlings');
   await page.reload();

@@ -16,18 +16,27 @@ interface Kept {
   earnedAt: number;
 }
 
-const KEY = 'reading';
+const KEY = 'readings';
 
-/** Keeps on the device what the user is about to earn: a phone may end the app while they read elsewhere. */
-export const keepReading = (claim: Claim, earnedAt: number) =>
-  fastStore.set(KEY, JSON.stringify({ claim, uid: getUser().uid, earnedAt } satisfies Kept));
+/** By content. */
+const readAll = () => fromStored<Record<string, Kept>>(fastStore.getString(KEY)) ?? {};
 
-export const forgetReading = () => fastStore.delete(KEY);
+const write = (contentId: string, kept?: Kept) =>
+  fastStore.set(KEY, JSON.stringify({ ...readAll(), [contentId]: kept }));
 
-/** What the user has earned by reading since the app ended, if anything. It is given once. */
-export function takeInterruptedReading(): Claim | undefined {
-  const kept = fromStored<Kept>(fastStore.getString(KEY));
-  forgetReading();
-  if (!kept) return;
-  return kept.uid === getUser().uid && kept.earnedAt <= Date.now() ? kept.claim : undefined;
+/**
+ * Keeps on the device what the user is about to earn, or has earned: a phone may end the app while they read elsewhere,
+ * and they may end it before the backend has answered.
+ */
+export const keepReading = (claim: Claim, earnedAt = Date.now()) =>
+  write(claim.contentId, { claim, uid: getUser().uid, earnedAt });
+
+export const forgetReading = ({ contentId }: Claim) => write(contentId);
+
+/** What the user has earned by reading and has not had when the app ended. It is given once. */
+export function takeInterruptedReadings(): Claim[] {
+  const kept = Object.values(readAll());
+  fastStore.delete(KEY);
+  const { uid } = getUser();
+  return kept.filter((each) => each.uid === uid && each.earnedAt <= Date.now()).map(({ claim }) => claim);
 }

@@ -1,6 +1,6 @@
 import { Env } from '@sylva/types';
 import { AppState, type AppStateStatus } from 'react-native';
-import { takeInterruptedReading } from './interrupted-reading';
+import { keepReading, takeInterruptedReadings } from './interrupted-reading';
 import { outcomeOf, readingWindow, startReading } from './reading';
 
 const mockOpen = jest.fn();
@@ -123,16 +123,25 @@ describe('on a phone', () => {
   });
 
   it.each([
-    ['pays who has read while it had ended the app', 5000, 'mia', CLAIM],
-    ['does not pay who has read too little', 4999, 'mia', undefined],
-    ['does not pay the next user', 5000, 'ben', undefined],
-  ])('%s', (_what, passed, user, claim) => {
+    ['pays who has read while it had ended the app', 5000, 'mia', [CLAIM]],
+    ['does not pay who has read too little', 4999, 'mia', []],
+    ['does not pay the next user', 5000, 'ben', []],
+  ])('%s', (_what, passed, user, claims) => {
     read(atReturn);
     mockUser = user;
     // Its timer is gone.
     jest.setSystemTime(Date.now() + passed);
-    expect(takeInterruptedReading()).toEqual(claim);
-    expect(takeInterruptedReading()).toBeUndefined();
+    expect(takeInterruptedReadings()).toEqual(claims);
+    expect(takeInterruptedReadings()).toEqual([]);
+  });
+
+  it('keeps what is being claimed when the next reading begins', async () => {
+    const { settled, stop } = read(atOnce);
+    jest.advanceTimersByTime(5000);
+    expect(await settled()).toEqual([true]);
+    keepReading(CLAIM);
+    stop();
+    expect(takeInterruptedReadings()).toEqual([CLAIM]);
   });
 
   it('pays neither for what did not open nor after it was called off', async () => {

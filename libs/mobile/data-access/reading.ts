@@ -64,7 +64,9 @@ export function startReading(
     stop = () => {
       clearTimeout(timer);
       stopListening();
-      forgetReading();
+      forgetReading(claim);
+      // What is kept from now on is for the claim.
+      stop = () => {};
     };
     if (url)
       openPage(url).catch((error) => {

@@ -2,11 +2,11 @@ import { i18n } from '@sylva/i18n';
 import { ScreenName } from '@sylva/navigation';
 import { isInBackground, isNetworkFailure, openPage } from '@sylva/platform';
 import { showToast } from '@sylva/ui-kit/toast';
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import type { ContentItem } from './content-item';
-import { type Claim, takeInterruptedReading } from './interrupted-reading';
+import { type Claim, forgetReading, keepReading, takeInterruptedReadings } from './interrupted-reading';
 import { openOverTabsState } from './over-tabs';
 import { useMyCompany } from './own-groups';
 import { customerIdState } from './profile';
@@ -23,16 +23,24 @@ function tellClaimFailure(error: Error) {
   else if (error.message !== NOTHING_TO_EARN) tellFailure();
 }
 
+const mutationKey = ['claim-reading'];
+
 /** Asks for what reading has earned, and shows it wherever the user is by then. */
 export function useClaim() {
   const openOverTabs = useSetAtom(openOverTabsState);
   return useMutation({
+    mutationKey,
+    onMutate: (claim) => keepReading(claim),
     mutationFn: ({ contentId, customerId }: Claim) => insistOnContentReward({ contentId, customerId }),
     onSuccess: (_result, { amount, company }) =>
       openOverTabs({ name: ScreenName.contentReward, params: { amount, company } }),
     onError: tellClaimFailure,
-    // An answer that got lost may have been paid.
-    onSettled: (_result, _error, { contentId }) => refreshContentReward(contentId),
+    onSettled: (_result, error, claim) => {
+      // Without a connection the next start asks again.
+      if (!isNetworkFailure(error)) forgetReading(claim);
+      // An answer that got lost may have been paid.
+      refreshContentReward(claim.contentId);
+    },
   });
 }
 
@@ -63,11 +71,13 @@ export function useReading() {
   };
 }
 
-/** Asks for the reward of reading during which the phone has ended the app. The main tabs mount it. */
+/** Asks for the rewards of reading that were not had when the app ended. The main tabs mount it. */
 export function useInterruptedReading() {
+  const queryClient = useQueryClient();
   const { mutate: claim } = useClaim();
   useEffect(() => {
-    const earned = takeInterruptedReading();
-    if (earned) claim(earned);
-  }, [claim]);
+    // The tabs begin anew more than once in a session, perhaps while a reward is on its way.
+    if (!queryClient.isMutating({ mutationKey }))
+      takeInterruptedReadings().forEach((earned) => claim(earned));
+  }, [queryClient, claim]);
 }
