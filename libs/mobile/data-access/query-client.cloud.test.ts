@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Group, ZuzeProject } from '@sylva/types';
-import { QueryObserver } from '@tanstack/react-query';
+import { type MutationOptions, QueryObserver } from '@tanstack/react-query';
 import { persistQueryClient } from '@tanstack/react-query-persist-client';
 import { until } from '../platform/test-device';
-import { withApp } from './test-app';
+import { type Data, withApp } from './test-app';
 
 const START = Date.parse('2025-06-02T08:00:00Z');
 const company = {
@@ -135,6 +135,30 @@ it('takes whoever is in a team for somebody who has joined it, also when the ans
   await expect(join()).rejects.toThrow('403');
   my.cloud.documents.update('groups/owls', { members: ['jonas', 'mira'] });
   await join();
+});
+
+const change = <Variables>(
+  { queryClient }: Data,
+  how: MutationOptions<void, Error, Variables>,
+  variables: Variables,
+) => queryClient.getMutationCache().build(queryClient, how).execute(variables);
+
+it.each([
+  ['leaveGroup', (data: Data) => change(data, data.leaveGroupMutation, 'owls'), ['jonas']],
+  ['deleteGroup', (data: Data) => change(data, data.deleteTeamMutation, { id: 'owls' }), undefined],
+  [
+    'removeMembers',
+    (data: Data) => change(data, data.removeMembersMutation, { groupId: 'owls', members: ['jonas'] }),
+    ['mira'],
+  ],
+])('takes %s for done when only the answer was lost', async (task, act, members) => {
+  const { documents } = my.cloud;
+  documents.update('groups/owls', { members: ['mira', 'jonas'] });
+  my.refuse(`/groups/${task}`);
+  await expect(act(my.app.data)).rejects.toThrow('500');
+  if (members) documents.update('groups/owls', { members });
+  else documents.remove('groups/owls');
+  await act(my.app.data);
 });
 
 it('learns what has been planted also when the answer was lost', async () => {

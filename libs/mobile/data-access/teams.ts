@@ -66,23 +66,39 @@ export const refreshTeams = () => makeStale(EVERY_GROUP);
 
 const changed = { stale: EVERY_GROUP };
 
-/** Lets nobody be turned away who is in already, as after a request whose answer was lost. */
-async function enterGroup(groupId: string) {
+/** Waits for a change of a group. When only its answer was lost, the members tell that it is done. */
+async function settled(groupId: string, change: Promise<unknown>, isDone: (members: string[]) => boolean) {
   try {
-    await joinTeam({ groupId });
-  } catch (refusal) {
-    const group = await forUser(getGroup(groupId)).catch(() => null);
-    if (!group?.members.includes(getUser().uid)) throw refusal;
+    await change;
+  } catch (failure) {
+    const group = await forUser(getGroup(groupId)).catch(() => undefined);
+    if (group === undefined || !isDone(group?.members ?? [])) throw failure;
   }
 }
 
+const hasMe = (members: string[]) => members.includes(getUser().uid);
+
 export const joinTeamMutation = mutationOptions({
-  mutationFn: ({ groupId }: { groupId: string }) => enterGroup(groupId),
+  mutationFn: ({ groupId }: { groupId: string }) => settled(groupId, joinTeam({ groupId }), hasMe),
   meta: changed,
 });
 
-export const leaveGroupMutation = mutationOptions({ mutationFn: leaveGroup, meta: changed });
+export const leaveGroupMutation = mutationOptions({
+  mutationFn: (groupId: string) => settled(groupId, leaveGroup(groupId), (members) => !hasMe(members)),
+  meta: changed,
+});
 
-export const deleteTeamMutation = mutationOptions({ mutationFn: deleteTeam, meta: changed });
+export const deleteTeamMutation = mutationOptions({
+  mutationFn: ({ id }: { id: string }) => settled(id, deleteTeam({ id }), (members) => !members.length),
+  meta: changed,
+});
 
-export const removeMembersMutation = mutationOptions({ mutationFn: removeMembers, meta: changed });
+export const removeMembersMutation = mutationOptions({
+  mutationFn: (removal: { groupId: string; members: string[] }) =>
+    settled(
+      removal.groupId,
+      removeMembers(removal),
+      (members) => !removal.members.some((uid) => members.includes(uid)),
+    ),
+  meta: changed,
+});
