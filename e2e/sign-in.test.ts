@@ -63,6 +63,22 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test('a request for a link that nobody answers ends, and can be repeated', async ({ page, preview }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByTestId('enter-email-input').fill('mira@birch.example');
+  await page.getByRole('switch').click();
+  await page.route('**/magicSignIn', () => {}, { times: 1 });
+  const request = page.waitForRequest('**/magicSignIn');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await request;
+  await page.clock.runFor(20_000);
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await pressAgain(page, 'Next');
+  await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
+  expect(preview.cloud.state.mails).toHaveLength(1);
+});
+
 /** Some browsers open no new window once a page has asked for something since the last press. */
 function refuseLateWindows() {
   const { open, fetch } = window;

@@ -10,13 +10,13 @@ interface Sending {
   timeLimit?: number;
 }
 
-/** The most that the user waits for a change. Phones have no limit of their own. */
+/** The most that the user waits for a change. */
 const TIME_LIMIT = 20_000;
 /** The same for what cannot be undone, and better not tried again without need. */
 export const LONG_TIME_LIMIT = 60_000;
 
 /** Sends something to the backend, which may refuse it. */
-export const send = (url: string, { method = 'POST', token, body, timeLimit }: Sending) =>
+export const send = (url: string, { method = 'POST', token, body, timeLimit = TIME_LIMIT }: Sending) =>
   request(url, {
     method,
     headers: { ...(token && { Authorization: token }), 'Content-Type': 'application/json' },
@@ -36,12 +36,9 @@ interface UserSending extends Omit<Sending, 'token'> {
  * The same in the name of whoever is signed in now. A token that came while the device's clock was ahead passes for
  * good here long after its end, so one that is refused is replaced.
  */
-export async function sendWithToken(
-  url: string,
-  { after, timeLimit = TIME_LIMIT, ...sending }: UserSending,
-): Promise<Answer> {
+export async function sendWithToken(url: string, { after, ...sending }: UserSending): Promise<Answer> {
   const isStillThere = watchUser();
-  const attempt = (token: string) => send(url, { ...sending, timeLimit, token });
+  const attempt = (token: string) => send(url, { ...sending, token });
   const [token] = await Promise.all([getUserAuthToken(), after]);
   const answer = await attempt(token);
   const isTokenRefused = answer.status === 401 && answer.text !== NOT_ELIGIBLE;

@@ -41,3 +41,11 @@ it.each<[string, RequestListener]>([
   answer(listener);
   await expect(request(address, { timeLimit: 200 })).rejects.toThrow('Network request failed');
 });
+
+it('does not wait for ever, whoever asks', async () => {
+  answer(() => {});
+  const { setTimeout } = global;
+  const hurry = (run: () => void, ms?: number) => setTimeout(run, ms === 60_000 ? 100 : ms);
+  jest.spyOn(global, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
+  await expect(request(address)).rejects.toThrow('Network request failed');
+});

@@ -19,14 +19,17 @@ export interface Answer {
   json<T>(): T;
 }
 
+/** Phones have no limit of their own, and would wait for ever on a connection that has died. */
+const TIME_LIMIT = 60_000;
+
 /** Sends a request and waits for the whole answer, whatever its status. */
 export async function request(
   url: string,
-  { method, headers, body, timeLimit }: Request = {},
+  { method, headers, body, timeLimit = TIME_LIMIT }: Request = {},
 ): Promise<Answer> {
   const json = body && JSON.stringify(body, (_name, value) => value ?? undefined);
   const abort = new AbortController();
-  const timer = timeLimit && setTimeout(() => abort.abort(), timeLimit);
+  const timer = setTimeout(() => abort.abort(), timeLimit);
   try {
     const response = await fetch(url, { method, headers, body: json, signal: abort.signal });
     const { ok, status, statusText } = response;
