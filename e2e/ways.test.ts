@@ -1,5 +1,5 @@
 import { beginInFernhill } from './fernhill';
-import { expect, loseAnswer, openLink, signIn, test } from './journey';
+import { expect, loseAnswer, openLink, requestLink, signIn, test } from './journey';
 
 test('addresses lead into the app, but only where they may', async ({ page, preview }) => {
   const modal = page.getByRole('dialog');
@@ -60,6 +60,26 @@ test('an invitation to the own team leads there, and asks nobody to join again',
   documents.update('groups/g-team1', { members: ['u2'] });
   await page.goto('/invite?id=own');
   await expect(page.getByRole('dialog')).toContainText('Ben Invites You to Join the Blue Foxes Team!');
+});
+
+test('an invitation waits for who signs in by mail, on whichever page the link opens', async ({
+  page,
+  preview,
+  context,
+}) => {
+  preview.cloud.documents.set('groupInvites/inv1', { group: 'owls', referrer: 'mira', consumable: true });
+  await page.goto('/invite?id=inv1');
+  const link = await requestLink(page, preview, 'kofi@birch.example');
+  const other = await context.newPage();
+  await other.goto(link);
+  const invitation = other.getByRole('dialog');
+  await expect(invitation).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
+  await invitation.getByRole('button', { name: 'Decline' }).click();
+  await expect(invitation).toBeHidden();
+  await other.reload();
+  await expect(other.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await other.waitForTimeout(1000);
+  await expect(invitation).toBeHidden();
 });
 
 test('an invitation whose answer was lost is not asked again', async ({ page, preview }) => {

@@ -1,12 +1,23 @@
-import { accounts, ENV, errorReports, MAGIC_SIGN_IN_API, smallStrings, WEB_APP_URL } from '@sylva/platform';
+import {
+  accounts,
+  ENV,
+  errorReports,
+  loadString,
+  MAGIC_SIGN_IN_API,
+  smallStrings,
+  WEB_APP_URL,
+} from '@sylva/platform';
 import { ScreenName } from '@sylva/navigation';
 import { Env } from '@sylva/types';
 import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
 import type { createStore } from 'jotai';
 import { send } from './backend';
+import { linkOfInvitation } from './opening-link';
 import { handledInviteState, isFollowingLinkState, signInProcessingState } from './shell-state';
 
 const EMAIL = 'email-for-magic-link';
+/** The invitation that brought the user to ask for the link. Browsers follow it on another page, which knows of none. */
+const INVITATION = 'invitation-for-magic-link';
 const FAILED = `${WEB_APP_URL}/${ScreenName.signIn}?error=1`;
 
 type Store = ReturnType<typeof createStore>;
@@ -29,9 +40,14 @@ const REFUSALS: Record<string, string> = {
 };
 
 /** Has a sign-in link mailed to the address. The link works on this device only. */
-export async function requestMagicLink(email: string, customer?: string): Promise<SignInStatus> {
+export async function requestMagicLink(
+  email: string,
+  customer?: string,
+  invite?: string,
+): Promise<SignInStatus> {
   const earlier = await smallStrings.get(EMAIL);
   await smallStrings.set(EMAIL, email);
+  await (invite ? smallStrings.set(INVITATION, invite) : smallStrings.remove(INVITATION));
   const { ok, status, json } = await send(MAGIC_SIGN_IN_API, {
     body: { email, dev: ENV === Env.dev, customer },
   });
@@ -78,8 +94,9 @@ async function complete(link: string, { set }: Store): Promise<string | undefine
     if (!email) throw new SyError(SyErrorCode.authNoMagicLinkEmailSaved);
     await accounts.signInWithLink(email, link);
     set(handledInviteState, true);
-    await smallStrings.remove(EMAIL).catch(errorReports.reportError);
-    return getUrlParameters(link).continueUrl;
+    const invite = await loadString(INVITATION);
+    await Promise.all([EMAIL, INVITATION].map(smallStrings.remove)).catch(errorReports.reportError);
+    return invite ? linkOfInvitation(invite) : getUrlParameters(link).continueUrl;
   } catch (error) {
     errorReports.reportError(error);
     // Somebody is in already, perhaps by this very link.

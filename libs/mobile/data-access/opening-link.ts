@@ -28,3 +28,6 @@ export const isInvitation = (link: string) => link.startsWith(INVITE_LINK_PREFIX
 /** The id of the invitation that a link stands for. */
 export const invitationIn = (link: string | null): string | undefined =>
   link && isInvitation(link) ? getSearchParams(link).id || undefined : undefined;
+
+/** The way back of `invitationIn`. */
+export const linkOfInvitation = (id: string) => `${INVITE_LINK_PREFIX}?id=${encodeURIComponent(id)}`;

@@ -37,10 +37,10 @@ export async function getAuthProvidersByEmail(email: string): Promise<string[]> 
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
 
-async function signInByMail(email: string, customer: string | undefined): Promise<SignInStatus> {
+async function signInByMail({ email, customer, invite }: SignIn): Promise<SignInStatus> {
   if (!isValidEmail(email)) throw new Error('no-sso-invalid-email');
   try {
-    return await requestMagicLink(email, customer || undefined);
+    return await requestMagicLink(email, customer || undefined, invite);
   } catch (error) {
     const isUnknown = messageOf(error) === 'user-not-found';
     throw isUnknown && isPrivateEmail(email, PUBLIC_MAIL_SERVICES) ? new Error('not-work-email') : error;
@@ -72,22 +72,16 @@ async function enterTeam(authProvider: string, invite: string | undefined): Prom
 }
 
 /** Signs in at the user's company or has a link mailed, and says what comes next. Fails with a code for the screen. */
-export async function signIn({
-  providers,
-  provider,
-  email,
-  terms,
-  invite,
-  customer,
-}: SignIn): Promise<SignInStatus | { status: 'sso' | 'locked' }> {
+export async function signIn(asked: SignIn): Promise<SignInStatus | { status: 'sso' | 'locked' }> {
+  const { providers, provider, email, terms, invite } = asked;
   if (!terms) throw new Error('terms-and-conditions');
   if (!isCompanys(provider) && !isValidEmail(email)) throw new Error('invalid-email');
 
   const id = provider || (await getAuthProvidersByEmail(email))[0];
-  if (!id || !isCompanys(id)) return signInByMail(email, customer);
+  if (!id || !isCompanys(id)) return signInByMail(asked);
 
   const company = providers.find((each) => each.id === id);
   if (!company) throw new Error('provider-not-found');
-  if (!(await signInAtCompany(company, email))) return signInByMail(email, customer);
+  if (!(await signInAtCompany(company, email))) return signInByMail(asked);
   return { status: await enterTeam(id, invite) };
 }
