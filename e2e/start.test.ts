@@ -88,7 +88,7 @@ test('a browser that keeps nothing, or what cannot be read, still gets the first
   await page.goto(preview.appUrl);
   await isThere();
   await page.evaluate(() => {
-    for (const key of ['signed-in-user', 'user-document', 'records', 'reading'])
+    for (const key of ['signed-in-user', 'user-document', 'records', 'readings'])
       localStorage.setItem(`mmkv.default\\${key}`, '{"uid": "ko');
   });
   await page.reload();
