@@ -196,6 +196,16 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
+test('who hurries from sheet to sheet still sees the map', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  await button(page, 'Learn More').first().click();
+  // While the sheet is still on its way up.
+  await button(page, 'Plant').and(page.locator(':not([aria-disabled=true])')).press('Enter');
+  await expect(page.getByText('= 2')).toBeVisible();
+  await button(page, OLD).click();
+  await expect(page.getByText(/happily growing/)).toBeVisible();
+});
+
 test('a planting leaves no sheet behind, whatever was opened meanwhile', async ({ page, preview }) => {
   await beginInForest(page, preview);
   await goPlanting(page);

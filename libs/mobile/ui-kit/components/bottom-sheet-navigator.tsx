@@ -63,6 +63,9 @@ function Sheet({
   // Of several places the lowest leaves only the handle in sight.
   const canLower = Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
   const isLowered = canLower && place.now === 0;
+  const goal = isCovered && canLower ? 0 : place.now;
+  // On its first way up the library heeds no other goal.
+  const [firstGoal, setFirstGoal] = useState<number | undefined>(goal);
 
   useEffect(() => {
     isThere.current = true;
@@ -77,8 +80,11 @@ function Sheet({
       ref={sheet}
       // The library loses a sheet that it puts away for another.
       stackBehavior="push"
-      index={isCovered && canLower ? 0 : place.now}
-      onChange={(now) => now >= 0 && !isCovered && setPlace((before) => ({ ...before, now }))}
+      index={firstGoal ?? goal}
+      onChange={(now) => {
+        setFirstGoal(undefined);
+        if (now >= 0 && !isCovered) setPlace((before) => ({ ...before, now }));
+      }}
       onDismiss={() => isThere.current && close()}
       handleComponent={(props) => (
         <View {...outOfReach(isCovered)}>
