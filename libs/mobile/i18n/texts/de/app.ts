@@ -88,15 +88,15 @@ export const app = {
         'sign-up-button': '',
         'sign-in-button': '',
         'message_email-already-in-use':
-          'Diese E-Mail-Adresse wird bereits von einem anderen Konto verwendet.',
+          'Diese E-\u2060Mail-Adresse wird bereits von einem anderen Konto verwendet.',
         'message_provider-already-linked': '',
         'message_credential-already-in-use': '',
-        'message_invalid-email': 'Hoppla, in deiner E-Mail-Adresse scheint ein Tippfehler zu sein.',
+        'message_invalid-email': 'Hoppla, in deiner E-\u2060Mail-Adresse scheint ein Tippfehler zu sein.',
         'message_invalid-credential': '',
         'message_general-error': 'Ups... etwas ist schiefgelaufen. Bitte versuche es erneut!',
         'message_user-not-found':
-          'Zu dieser E-Mail-Adresse und diesem Passwort gibt es kein Konto. Möchten Sie sich stattdessen registrieren?',
-        'message_wrong-password': 'E-Mail-Adresse oder Passwort ist falsch. Bitte versuche es erneut!',
+          'Zu dieser E-\u2060Mail-Adresse und diesem Passwort gibt es kein Konto. Möchten Sie sich stattdessen registrieren?',
+        'message_wrong-password': 'E-\u2060Mail-Adresse oder Passwort ist falsch. Bitte versuche es erneut!',
       },
     },
   },
@@ -119,7 +119,7 @@ export const app = {
       'nudges-description':
         'Erhalten Sie Tipps, Erinnerungen und Anstöße, mit denen Sie Ihre Ziele in der Herausforderung erreichen.',
       subscribe: 'Abonnieren',
-      'subscribe-description': 'Erhalten Sie nützliche E-Mails über Ihren Fortschritt.',
+      'subscribe-description': 'Erhalten Sie nützliche E-\u2060Mails über Ihren Fortschritt.',
       language: 'Sprache',
       units: 'Einheiten',
       units_metric: 'Metrisch',

@@ -5,20 +5,20 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Laden Sie Ihre Teammitglieder ein',
-    text: 'Laden Sie andere per E-Mail oder Link ein:',
+    text: 'Laden Sie andere per E-\u2060Mail oder Link ein:',
     'cta-button': 'Weiter',
     'heading-link': 'Direkter Link',
     'disabled-if-locked': '(nicht verfügbar, wenn das Team gesperrt ist)',
     'cta-copy': 'Kopieren',
     'cta-copied': 'Kopiert',
-    'heading-email': 'Einladung per E-Mail',
+    'heading-email': 'Einladung per E-\u2060Mail',
     'placeholder-email': sampleAddress('colleague'),
     'cta-invite': 'Einladen',
     'heading-add-note': 'Nachricht hinzufügen (optional)',
     'placeholder-note': 'Schreibe deine Nachricht hier...',
   },
-  'email-sent': 'Ihre Einladung wurde per E-Mail verschickt!',
-  'email-invalid': 'Bitte geben Sie eine gültige E-Mail-Adresse ein.',
+  'email-sent': 'Ihre Einladung wurde per E-\u2060Mail verschickt!',
+  'email-invalid': 'Bitte geben Sie eine gültige E-\u2060Mail-Adresse ein.',
   'return-key-label': '',
   errors: { unhandled: '' },
   'create-team-success-screen': {
@@ -110,11 +110,11 @@ export const onboarding = {
     'enter-email-subtitle': 'Schön, dass Sie hier sind. Kleine Schritte bewirken Großes!',
     'sso-select': 'SSO-Anbieter auswählen',
     text: 'oder',
-    'enter-email-input': 'Geschäftliche E-Mail eingeben',
+    'enter-email-input': 'Geschäftliche E-\u2060Mail eingeben',
     'return-key-label': 'Einloggen',
-    'enter-email-error': 'Bitte geben Sie eine gültige E-Mail-Adresse ein.',
+    'enter-email-error': 'Bitte geben Sie eine gültige E-\u2060Mail-Adresse ein.',
     'enter-email-not-work-email':
-      'Bitte geben Sie Ihre geschäftliche E-Mail-Adresse ein oder wählen Sie den SSO-Anbieter Ihres Unternehmens aus.',
+      'Bitte geben Sie Ihre geschäftliche E-\u2060Mail-Adresse ein oder wählen Sie den SSO-Anbieter Ihres Unternehmens aus.',
     'company-select': 'Unternehmen auswählen',
     'terms-and-conditions':
       "Mir ist bewusst, dass ich mit dem Erstellen eines Kontos die <tc>AGB's</tc> und die <pp>Datenschutzerklärung</pp> von sylva akzeptiere.",
@@ -122,7 +122,7 @@ export const onboarding = {
     'terms-and-conditions-error': "Bitte lesen und akzeptieren Sie die AGB's und die Datenschutzerklärung.",
     'enter-email-error-user-not-found': `Hoppla. Wir konnten Ihr Konto nicht finden. \n\nIst Ihr Unternehmen auf der Sylva-Plattform registriert? Schreiben Sie uns an ${supportAddress}.`,
     'enter-email-no-sso-invalid-email-error':
-      'Bitte loggen Sie sich mit Ihrer E-Mail-Adresse statt über SSO ein.',
+      'Bitte loggen Sie sich mit Ihrer E-\u2060Mail-Adresse statt über SSO ein.',
     'unhandled-error': 'Hoppla, etwas ist schiefgelaufen.',
     'team-locked':
       'Das Team, in das Sie eingeladen wurden, ist derzeit gesperrt und nimmt keine neuen Mitglieder auf. Sie können gleich ein anderes Team wählen oder Ihr eigenes erstellen.',

@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'E-mail oder Passwort sind falsch. Bitte versuche es erneut!',
+          'E-\u2060mail oder Passwort sind falsch. Bitte versuche es erneut!',
       },
     },
   },

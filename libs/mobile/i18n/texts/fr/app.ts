@@ -48,7 +48,7 @@ export const app = {
   onboarding: {
     'check-email-title': 'Vérifiez votre courrier électronique',
     'check-email-subtitle':
-      'Nous vous avons envoyé le <bold>Magic Link</bold> par e-mail. Utilisez-le pour rejoindre votre entreprise et votre équipe, et commencez à agir ensemble\u00a0!',
+      'Nous vous avons envoyé le <bold>Magic Link</bold> par e-\u2060mail. Utilisez-le pour rejoindre votre entreprise et votre équipe, et commencez à agir ensemble\u00a0!',
     'notifications-title': 'Activer les notifications',
     'notifications-subtitle':
       'Profitez pleinement de notre application en activant les notifications. Restez au courant et laissez-nous vous guider vers de meilleures habitudes.',
@@ -92,15 +92,16 @@ export const app = {
         'dismiss-button': 'Rejeter',
         'sign-up-button': '',
         'sign-in-button': '',
-        'message_email-already-in-use': 'Cette adresse e-mail est déjà utilisée par un autre compte.',
+        'message_email-already-in-use': 'Cette adresse e-\u2060mail est déjà utilisée par un autre compte.',
         'message_provider-already-linked': '',
         'message_credential-already-in-use': '',
-        'message_invalid-email': 'Oups, il semble y avoir une faute de frappe dans votre adresse e-mail.',
+        'message_invalid-email':
+          'Oups, il semble y avoir une faute de frappe dans votre adresse e-\u2060mail.',
         'message_invalid-credential': '',
         'message_general-error': "Oups... quelque chose s'est mal passé. Veuillez réessayer\u00a0!",
         'message_user-not-found':
-          'Aucun compte ne correspond à cette adresse e-mail et à ce mot de passe. Voulez-vous plutôt vous inscrire\u00a0?',
-        'message_wrong-password': 'Adresse e-mail ou mot de passe incorrect. Veuillez réessayer\u00a0!',
+          'Aucun compte ne correspond à cette adresse e-\u2060mail et à ce mot de passe. Voulez-vous plutôt vous inscrire\u00a0?',
+        'message_wrong-password': 'Adresse e-\u2060mail ou mot de passe incorrect. Veuillez réessayer\u00a0!',
       },
     },
   },
@@ -123,7 +124,7 @@ export const app = {
       'nudges-description':
         'Recevez des conseils, des rappels et des coups de pouce qui vous aident à atteindre vos objectifs pendant le défi.',
       subscribe: "S'abonner",
-      'subscribe-description': 'Recevez des e-mails utiles sur vos progrès.',
+      'subscribe-description': 'Recevez des e-\u2060mails utiles sur vos progrès.',
       language: 'La langue',
       units: 'Des unités',
       units_metric: 'métrique',

@@ -5,20 +5,20 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Invitez les membres de votre équipe',
-    text: 'Invitez vos collègues par lien direct ou par e-mail\u00a0:',
+    text: 'Invitez vos collègues par lien direct ou par e-\u2060mail\u00a0:',
     'cta-button': 'Suivant',
     'heading-link': 'Lien direct',
     'disabled-if-locked': "(désactivé si l'équipe est verrouillée)",
     'cta-copy': 'Copie',
     'cta-copied': 'Copié',
-    'heading-email': 'Invitation par e-mail',
+    'heading-email': 'Invitation par e-\u2060mail',
     'placeholder-email': sampleAddress('exemple'),
     'cta-invite': 'Inviter',
     'heading-add-note': 'Ajouter une note (facultatif)',
     'placeholder-note': 'Ecrivez votre message ici...',
   },
-  'email-sent': 'Votre invitation a été envoyée par e-mail\u00a0!',
-  'email-invalid': "Rentrez une adresse e-mail valide, s'il vous plaît.",
+  'email-sent': 'Votre invitation a été envoyée par e-\u2060mail\u00a0!',
+  'email-invalid': "Rentrez une adresse e-\u2060mail valide, s'il vous plaît.",
   'return-key-label': '',
   errors: { unhandled: '' },
   'create-team-success-screen': {
@@ -115,11 +115,11 @@ export const onboarding = {
     'enter-email-subtitle': 'Ravis de vous voir ici\u00a0! Les petits pas ont de grands effets.',
     'sso-select': 'Sélectionnez le fournisseur SSO',
     text: 'ou',
-    'enter-email-input': 'Entrez votre adresse e-mail professionnelle',
+    'enter-email-input': 'Entrez votre adresse e-\u2060mail professionnelle',
     'return-key-label': 'Se connecter',
-    'enter-email-error': "Rentrez une adresse e-mail valide, s'il vous plaît.",
+    'enter-email-error': "Rentrez une adresse e-\u2060mail valide, s'il vous plaît.",
     'enter-email-not-work-email':
-      'Veuillez entrer votre adresse e-mail professionnelle ou sélectionner le fournisseur SSO de votre entreprise.',
+      'Veuillez entrer votre adresse e-\u2060mail professionnelle ou sélectionner le fournisseur SSO de votre entreprise.',
     'company-select': 'Choisir une entreprise',
     'terms-and-conditions':
       "Je comprends qu'en créant un compte, j'accepte les <tc>Conditions générales</tc> et la <pp>Politique de confidentialité</pp> de sylva.",
@@ -128,7 +128,7 @@ export const onboarding = {
       'Veuillez lire et accepter les Conditions générales et la Politique de confidentialité.',
     'enter-email-error-user-not-found': `Oops. Nous n'avons pas trouvé votre compte. \n\nVotre entreprise est-elle inscrite sur la plateforme sylva\u00a0? Écrivez-nous à ${supportAddress}.`,
     'enter-email-no-sso-invalid-email-error':
-      'Veuillez vous connecter avec votre adresse e-mail plutôt que par SSO.',
+      'Veuillez vous connecter avec votre adresse e-\u2060mail plutôt que par SSO.',
     'unhandled-error': "Oups, quelque chose s'est mal passé.",
     'team-locked':
       "L'équipe qui vous invite est actuellement verrouillée et n'accepte plus de membres. Dans un instant, vous pourrez en choisir une autre ou créer la vôtre.",

@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'Vous avez déjà un compte avec cette adresse e-mail. Veuillez vous connecter de la même façon que la dernière fois.',
+          'Vous avez déjà un compte avec cette adresse e-\u2060mail. Veuillez vous connecter de la même façon que la dernière fois.',
       },
     },
   },

@@ -46,9 +46,9 @@ export const app = {
     'try-again': 'Opnieuw proberen',
   },
   onboarding: {
-    'check-email-title': 'Controleer uw e-mail',
+    'check-email-title': 'Controleer uw e-\u2060mail',
     'check-email-subtitle':
-      'We hebben de <bold>Magic Link</bold> naar uw e-mailadres gestuurd, die u kunt gebruiken om u bij uw bedrijf en team aan te sluiten en samen actie te ondernemen\u00a0!',
+      'We hebben de <bold>Magic Link</bold> naar uw e-\u2060mailadres gestuurd, die u kunt gebruiken om u bij uw bedrijf en team aan te sluiten en samen actie te ondernemen\u00a0!',
     'notifications-title': 'Meldingen inschakelen',
     'notifications-subtitle':
       'Haal alles uit onze app met meldingen. Zo blijft u op de hoogte en helpen we u stap voor stap aan duurzamere gewoonten.',
@@ -87,15 +87,15 @@ export const app = {
         'dismiss-button': 'Sluiten',
         'sign-up-button': '',
         'sign-in-button': '',
-        'message_email-already-in-use': 'Dit e-mailadres wordt al gebruikt door een ander account.',
+        'message_email-already-in-use': 'Dit e-\u2060mailadres wordt al gebruikt door een ander account.',
         'message_provider-already-linked': '',
         'message_credential-already-in-use': '',
-        'message_invalid-email': 'Oeps! Er lijkt een typefout in uw e-mailadres te staan.',
+        'message_invalid-email': 'Oeps! Er lijkt een typefout in uw e-\u2060mailadres te staan.',
         'message_invalid-credential': '',
         'message_general-error': 'Oeps! Er is iets misgegaan. Probeer het opnieuw!',
         'message_user-not-found':
-          'Er is geen account met dit e-mailadres en wachtwoord. Wilt u een account aanmaken?',
-        'message_wrong-password': 'Het e-mailadres of wachtwoord klopt niet. Probeer het opnieuw!',
+          'Er is geen account met dit e-\u2060mailadres en wachtwoord. Wilt u een account aanmaken?',
+        'message_wrong-password': 'Het e-\u2060mailadres of wachtwoord klopt niet. Probeer het opnieuw!',
       },
     },
   },
@@ -118,7 +118,7 @@ export const app = {
       'nudges-description':
         'Ontvang tips, herinneringen en duwtjes die u helpen uw uitdagingsdoelen te halen.',
       subscribe: 'Abonneren',
-      'subscribe-description': 'Ontvang nuttige e-mails over uw vooruitgang.',
+      'subscribe-description': 'Ontvang nuttige e-\u2060mails over uw vooruitgang.',
       language: 'Taal',
       units: 'Eenheden',
       units_metric: 'Metriek',

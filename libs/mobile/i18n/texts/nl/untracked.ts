@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'U hebt al een account met dit e-mailadres. Meld u aan zoals u dat eerder deed.',
+          'U hebt al een account met dit e-\u2060mailadres. Meld u aan zoals u dat eerder deed.',
       },
     },
   },

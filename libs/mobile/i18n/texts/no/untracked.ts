@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'Du har allerede en konto med denne e-postadressen. Logg inn på samme måte som før.',
+          'Du har allerede en konto med denne e-\u2060postadressen. Logg inn på samme måte som før.',
       },
     },
   },

@@ -48,7 +48,7 @@ export const app = {
   onboarding: {
     'check-email-title': 'Sprawdź swoją pocztę',
     'check-email-subtitle':
-      'Wysłaliśmy Ci e-mailem <bold>Magic Link</bold>, dzięki któremu dołączysz do swojej firmy i swojego zespołu. Zacznijcie działać razem!',
+      'Wysłaliśmy Ci e-\u2060mailem <bold>Magic Link</bold>, dzięki któremu dołączysz do swojej firmy i swojego zespołu. Zacznijcie działać razem!',
     'notifications-title': 'Aktywuj powiadomienia',
     'notifications-subtitle':
       'Włącz powiadomienia i wykorzystaj wszystkie możliwości naszej aplikacji. Bądź na bieżąco i pozwól nam pomóc Ci zmieniać nawyki na lepsze.',
@@ -87,15 +87,15 @@ export const app = {
         'dismiss-button': 'Odrzucać',
         'sign-up-button': '',
         'sign-in-button': '',
-        'message_email-already-in-use': 'Ten adres e-mail jest już używany na innym koncie.',
+        'message_email-already-in-use': 'Ten adres e-\u2060mail jest już używany na innym koncie.',
         'message_provider-already-linked': '',
         'message_credential-already-in-use': '',
-        'message_invalid-email': 'Ups, w Twoim adresie e-mail jest chyba literówka.',
+        'message_invalid-email': 'Ups, w Twoim adresie e-\u2060mail jest chyba literówka.',
         'message_invalid-credential': '',
         'message_general-error': 'Ups! Coś poszło nie tak. Proszę spróbuj ponownie!',
         'message_user-not-found':
-          'Nie znaleziono konta z podanym adresem e-mail i hasłem. Czy chcesz się zapisać?',
-        'message_wrong-password': 'Nieprawidłowy adres e-mail lub hasło. Proszę spróbuj ponownie!',
+          'Nie znaleziono konta z podanym adresem e-\u2060mail i hasłem. Czy chcesz się zapisać?',
+        'message_wrong-password': 'Nieprawidłowy adres e-\u2060mail lub hasło. Proszę spróbuj ponownie!',
       },
     },
   },
@@ -118,7 +118,7 @@ export const app = {
       'nudges-description':
         'Otrzymuj porady, przypomnienia i zachęty, które pomogą Ci osiągnąć cele wyzwania.',
       subscribe: 'Subskrybuj',
-      'subscribe-description': 'Otrzymuj przydatne e-maile o swoich postępach.',
+      'subscribe-description': 'Otrzymuj przydatne e-\u2060maile o swoich postępach.',
       language: 'Język',
       units: 'Jednostki',
       units_metric: 'Metryczny',

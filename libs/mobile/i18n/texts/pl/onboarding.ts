@@ -5,20 +5,20 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Zaproś członków swojego zespołu',
-    text: 'Zaproś innych, udostępniając link bezpośredni lub wysyłając e-mail:',
+    text: 'Zaproś innych, udostępniając link bezpośredni lub wysyłając e-\u2060mail:',
     'cta-button': 'Dalej',
     'heading-link': 'Link bezpośredni',
     'disabled-if-locked': '(nie działa, gdy zespół jest zablokowany)',
     'cta-copy': 'Kopiuj',
     'cta-copied': 'Skopiowano',
-    'heading-email': 'Zaproszenie e-mailem',
+    'heading-email': 'Zaproszenie e-\u2060mailem',
     'placeholder-email': sampleAddress('przykład'),
     'cta-invite': 'Zaproś',
     'heading-add-note': 'Dodaj wiadomość (opcjonalnie)',
     'placeholder-note': 'Napisz tutaj swoją wiadomość...',
   },
-  'email-sent': 'Twoje zaproszenie zostało wysłane e-mailem!',
-  'email-invalid': 'Proszę wpisać aktualny adres e-mail.',
+  'email-sent': 'Twoje zaproszenie zostało wysłane e-\u2060mailem!',
+  'email-invalid': 'Proszę wpisać aktualny adres e-\u2060mail.',
   'return-key-label': '',
   errors: { unhandled: '' },
   'create-team-success-screen': {
@@ -110,18 +110,19 @@ export const onboarding = {
     'enter-email-subtitle': 'Cieszymy się, że tu jesteś. Małe kroki dają wielkie efekty!',
     'sso-select': 'Wybierz dostawcę logowania jednokrotnego',
     text: 'Lub',
-    'enter-email-input': 'Wpisz służbowy adres e-mail',
+    'enter-email-input': 'Wpisz służbowy adres e-\u2060mail',
     'return-key-label': 'Zalogować się',
-    'enter-email-error': 'Proszę wpisać aktualny adres e-mail.',
+    'enter-email-error': 'Proszę wpisać aktualny adres e-\u2060mail.',
     'enter-email-not-work-email':
-      'Proszę wpisać służbowy adres e-mail lub wybrać dostawcę logowania jednokrotnego (SSO) swojej firmy.',
+      'Proszę wpisać służbowy adres e-\u2060mail lub wybrać dostawcę logowania jednokrotnego (SSO) swojej firmy.',
     'company-select': 'Wybierz firmę',
     'terms-and-conditions':
       'Jestem świadomy, że zakładając konto, akceptuję <tc>Regulamin</tc> i <pp>Politykę prywatności</pp> firmy sylva.',
     'enter-email-button': 'Dalej',
     'terms-and-conditions-error': 'Proszę przeczytać i zaakceptować Regulamin oraz Politykę prywatności.',
     'enter-email-error-user-not-found': `Ups! Nie znaleźliśmy Twojego konta. \n\nCzy Twoja firma jest zarejestrowana na platformie sylva? Napisz do nas: ${supportAddress}.`,
-    'enter-email-no-sso-invalid-email-error': 'Zaloguj się za pomocą swojego adresu e-mail, a nie przez SSO.',
+    'enter-email-no-sso-invalid-email-error':
+      'Zaloguj się za pomocą swojego adresu e-\u2060mail, a nie przez SSO.',
     'unhandled-error': 'Ups! Coś poszło nie tak.',
     'team-locked':
       'Zespół, do którego zostałeś zaproszony, jest obecnie zablokowany i nie można do niego dołączyć. Za chwilę możesz wybrać inny zespół lub stworzyć własny.',

@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'Masz już konto z tym adresem e-mail. Zaloguj się tak jak poprzednio.',
+          'Masz już konto z tym adresem e-\u2060mail. Zaloguj się tak jak poprzednio.',
       },
     },
   },

@@ -5,20 +5,20 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Convide os membros da sua equipe',
-    text: 'Convide pessoas compartilhando o link direto ou por e-mail:',
+    text: 'Convide pessoas compartilhando o link direto ou por e-\u2060mail:',
     'cta-button': 'Avançar',
     'heading-link': 'Link direto',
     'disabled-if-locked': '(desativado: equipe bloqueada)',
     'cta-copy': 'cópia de',
     'cta-copied': 'Copiado',
-    'heading-email': 'Convite por e-mail',
+    'heading-email': 'Convite por e-\u2060mail',
     'placeholder-email': sampleAddress('exemplo'),
     'cta-invite': 'Convidar',
     'heading-add-note': 'Adicione uma mensagem (opcional)',
     'placeholder-note': 'Escreva sua mensagem aqui...',
   },
-  'email-sent': 'Seu convite foi enviado por e-mail!',
-  'email-invalid': 'Insira um endereço de e-mail válido.',
+  'email-sent': 'Seu convite foi enviado por e-\u2060mail!',
+  'email-invalid': 'Insira um endereço de e-\u2060mail válido.',
   'return-key-label': '',
   errors: { unhandled: '' },
   'create-team-success-screen': {
@@ -109,18 +109,19 @@ export const onboarding = {
     'enter-email-subtitle': 'Que bom ver você aqui, pequenos passos têm grande impacto!',
     'sso-select': 'Selecionar provedor de SSO',
     text: 'ou',
-    'enter-email-input': 'Seu e-mail de trabalho',
+    'enter-email-input': 'Seu e-\u2060mail de trabalho',
     'return-key-label': 'Entrar',
-    'enter-email-error': 'Insira um endereço de e-mail válido.',
+    'enter-email-error': 'Insira um endereço de e-\u2060mail válido.',
     'enter-email-not-work-email':
-      'Insira seu e-mail de trabalho ou selecione o provedor de SSO da sua empresa.',
+      'Insira seu e-\u2060mail de trabalho ou selecione o provedor de SSO da sua empresa.',
     'company-select': 'Selecionar empresa',
     'terms-and-conditions':
       "Estou ciente de que, ao criar uma conta, estou aceitando os <tc>T&C's</tc> e a <pp>Política de Privacidade</pp> do sylva.",
     'enter-email-button': 'Avançar',
     'terms-and-conditions-error': 'Leia e aceite os T&C e a Política de Privacidade.',
     'enter-email-error-user-not-found': `Ops. Não encontramos sua conta. \n\nA sua empresa já se inscreveu na plataforma sylva? Contate-nos em ${supportAddress}.`,
-    'enter-email-no-sso-invalid-email-error': 'Inicie sessão com o seu e-mail em vez de utilizar o SSO.',
+    'enter-email-no-sso-invalid-email-error':
+      'Inicie sessão com o seu e-\u2060mail em vez de utilizar o SSO.',
     'unhandled-error': 'Ops, algo deu errado.',
     'team-locked':
       'A equipa para a qual recebeu o convite está bloqueada e não aceita novos membros. Daqui a pouco, pode escolher outra equipa ou criar a sua própria equipa.',

@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'Você já tem uma conta com este e-mail. Entre da mesma forma que antes.',
+          'Você já tem uma conta com este e-\u2060mail. Entre da mesma forma que antes.',
       },
     },
   },

@@ -46,9 +46,9 @@ export const app = {
     'try-again': 'Poskusi znova',
   },
   onboarding: {
-    'check-email-title': 'Preverite e-pošto',
+    'check-email-title': 'Preverite e-\u2060pošto',
     'check-email-subtitle':
-      'Na vaš e-poštni naslov smo poslali <bold>Magic Link</bold>, s katerim se lahko pridružite svojemu podjetju in ekipi ter začnete skupaj ukrepati!',
+      'Na vaš e-\u2060poštni naslov smo poslali <bold>Magic Link</bold>, s katerim se lahko pridružite svojemu podjetju in ekipi ter začnete skupaj ukrepati!',
     'notifications-title': 'Omogočite obvestila',
     'notifications-subtitle':
       'Z obvestili boste aplikacijo izkoristili v celoti. Ostanite na tekočem in dovolite, da vas vodimo k boljšim navadam.',
@@ -87,15 +87,15 @@ export const app = {
         'dismiss-button': 'Zapri',
         'sign-up-button': '',
         'sign-in-button': '',
-        'message_email-already-in-use': 'Ta e-poštni naslov že uporablja drug račun.',
+        'message_email-already-in-use': 'Ta e-\u2060poštni naslov že uporablja drug račun.',
         'message_provider-already-linked': '',
         'message_credential-already-in-use': '',
-        'message_invalid-email': 'Ups, videti je, da je v vašem e-poštnem naslovu tipkarska napaka.',
+        'message_invalid-email': 'Ups, videti je, da je v vašem e-\u2060poštnem naslovu tipkarska napaka.',
         'message_invalid-credential': '',
         'message_general-error': 'Ups, nekaj je šlo narobe. Poskusite znova!',
         'message_user-not-found':
-          'Računa s tem e-poštnim naslovom in geslom nismo našli. Želite ustvariti nov račun?',
-        'message_wrong-password': 'Napačen e-poštni naslov ali geslo. Poskusite znova!',
+          'Računa s tem e-\u2060poštnim naslovom in geslom nismo našli. Želite ustvariti nov račun?',
+        'message_wrong-password': 'Napačen e-\u2060poštni naslov ali geslo. Poskusite znova!',
       },
     },
   },
@@ -118,7 +118,7 @@ export const app = {
       'nudges-description':
         'Prejemajte nasvete, opomnike in spodbude, ki vam pomagajo doseči cilje v izzivu.',
       subscribe: 'Naroči se',
-      'subscribe-description': 'Prejemajte koristna e-poštna sporočila o svojem napredku.',
+      'subscribe-description': 'Prejemajte koristna e-\u2060poštna sporočila o svojem napredku.',
       language: 'Jezik',
       units: 'Enote',
       units_metric: 'metrika',

@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'S tem e-poštnim naslovom že imate račun. Prijavite se na enak način kot doslej.',
+          'S tem e-\u2060poštnim naslovom že imate račun. Prijavite se na enak način kot doslej.',
       },
     },
   },

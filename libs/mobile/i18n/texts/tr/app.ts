@@ -46,9 +46,9 @@ export const app = {
     'try-again': 'Tekrar dene',
   },
   onboarding: {
-    'check-email-title': 'E-postanı kontrol et',
+    'check-email-title': 'E-\u2060postanı kontrol et',
     'check-email-subtitle':
-      'E-postanıza bir <bold>Magic Link</bold> gönderdik. Bu bağlantıyla şirketinize ve ekibinize katılıp birlikte harekete geçmeye başlayabilirsiniz!',
+      'E-\u2060postanıza bir <bold>Magic Link</bold> gönderdik. Bu bağlantıyla şirketinize ve ekibinize katılıp birlikte harekete geçmeye başlayabilirsiniz!',
     'notifications-title': 'Bildirimleri Açın',
     'notifications-subtitle':
       'Bildirimlerle uygulamamızdan en iyi şekilde yararlanın. Gelişmelerden haberdar olun, sizi olumlu davranış değişikliğine yönlendirelim.',
@@ -87,15 +87,15 @@ export const app = {
         'dismiss-button': 'Kapat',
         'sign-up-button': '',
         'sign-in-button': '',
-        'message_email-already-in-use': 'Bu e-posta zaten başka bir hesap tarafından kullanılıyor.',
+        'message_email-already-in-use': 'Bu e-\u2060posta zaten başka bir hesap tarafından kullanılıyor.',
         'message_provider-already-linked': '',
         'message_credential-already-in-use': '',
-        'message_invalid-email': 'E-posta adresinizde bir yazım hatası var gibi görünüyor.',
+        'message_invalid-email': 'E-\u2060posta adresinizde bir yazım hatası var gibi görünüyor.',
         'message_invalid-credential': '',
         'message_general-error': 'Bir şeyler ters gitti. Lütfen tekrar deneyin!',
         'message_user-not-found':
-          'Bu e-posta ve parolaya ait bir kullanıcı hesabı bulunamadı. Bunun yerine üye olmak ister misiniz?',
-        'message_wrong-password': 'E-posta veya parola yanlış. Lütfen tekrar deneyin!',
+          'Bu e-\u2060posta ve parolaya ait bir kullanıcı hesabı bulunamadı. Bunun yerine üye olmak ister misiniz?',
+        'message_wrong-password': 'E-\u2060posta veya parola yanlış. Lütfen tekrar deneyin!',
       },
     },
   },
@@ -118,7 +118,7 @@ export const app = {
       'nudges-description':
         'Mücadele hedeflerinize ulaşmanıza yardımcı olacak ipuçları, hatırlatmalar ve uyarılar alın.',
       subscribe: 'Abone ol',
-      'subscribe-description': 'İlerlemeniz hakkında yararlı e-postalar alın.',
+      'subscribe-description': 'İlerlemeniz hakkında yararlı e-\u2060postalar alın.',
       language: 'Dil',
       units: 'Birimler',
       units_metric: 'Metrik',

@@ -5,20 +5,20 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding = {
   'invite-members-screen': {
     title: 'Ekip Üyelerinizi Davet Edin',
-    text: 'E-postayla veya doğrudan bağlantıyla davet edin:',
+    text: 'E-\u2060postayla veya doğrudan bağlantıyla davet edin:',
     'cta-button': 'İleri',
     'heading-link': 'Doğrudan bağlantı',
     'disabled-if-locked': '(ekip kilitliyse devre dışı)',
     'cta-copy': 'Kopyala',
     'cta-copied': 'Kopyalandı',
-    'heading-email': 'E-posta Davetiyesi',
+    'heading-email': 'E-\u2060posta Davetiyesi',
     'placeholder-email': sampleAddress('örnek'),
     'cta-invite': 'Davet etmek',
     'heading-add-note': 'Not ekleyin (isteğe bağlı)',
     'placeholder-note': 'Mesajını buraya yaz...',
   },
-  'email-sent': 'E-posta davetiyeniz gönderildi!',
-  'email-invalid': 'Lütfen geçerli bir e-posta adresi girin.',
+  'email-sent': 'E-\u2060posta davetiyeniz gönderildi!',
+  'email-invalid': 'Lütfen geçerli bir e-\u2060posta adresi girin.',
   'return-key-label': '',
   errors: { unhandled: '' },
   'create-team-success-screen': {
@@ -109,10 +109,11 @@ export const onboarding = {
     'enter-email-subtitle': 'Sizi burada görmekten mutluyuz, küçük adımlar büyük etki yaratır!',
     'sso-select': 'SSO Sağlayıcısını Seçin',
     text: 'veya',
-    'enter-email-input': 'İş E-postasını Girin',
+    'enter-email-input': 'İş E-\u2060postasını Girin',
     'return-key-label': 'Giriş Yap',
-    'enter-email-error': 'Lütfen geçerli bir e-posta adresi girin.',
-    'enter-email-not-work-email': 'Lütfen iş e-postanızı girin veya şirketinizin SSO sağlayıcısını seçin.',
+    'enter-email-error': 'Lütfen geçerli bir e-\u2060posta adresi girin.',
+    'enter-email-not-work-email':
+      'Lütfen iş e-\u2060postanızı girin veya şirketinizin SSO sağlayıcısını seçin.',
     'company-select': 'Şirketi Seçin',
     'terms-and-conditions':
       "Hesap oluşturarak sylva'nın <tc>Şartlar ve Koşullar</tc> ile <pp>Gizlilik Politikası</pp> metinlerini kabul ettiğimi biliyorum.",
@@ -120,7 +121,7 @@ export const onboarding = {
     'terms-and-conditions-error':
       'Lütfen Şartlar ve Koşullar ile Gizlilik Politikası metinlerini okuyup kabul edin.',
     'enter-email-error-user-not-found': `Hata! Hesabınızı bulamadık. \n\nŞirketiniz sylva platformuna kaydoldu mu? Bize ${supportAddress} adresinden ulaşın.`,
-    'enter-email-no-sso-invalid-email-error': 'Lütfen SSO kullanmak yerine e-postanızla oturum açın.',
+    'enter-email-no-sso-invalid-email-error': 'Lütfen SSO kullanmak yerine e-\u2060postanızla oturum açın.',
     'unhandled-error': 'Hata! Bir şeyler ters gitti.',
     'team-locked':
       'Davet edildiğiniz takım şu anda kilitli ve katılıma kapalı. Birazdan başka bir takım seçebilir veya kendi takımınızı oluşturabilirsiniz.',

@@ -9,7 +9,7 @@ export const untracked = {
     'sign-up-in': {
       error: {
         'message_account-exists-with-different-credential':
-          'Bu e-posta ile zaten bir hesabınız var. Lütfen daha önce kullandığınız yöntemle oturum açın.',
+          'Bu e-\u2060posta ile zaten bir hesabınız var. Lütfen daha önce kullandığınız yöntemle oturum açın.',
       },
     },
   },
