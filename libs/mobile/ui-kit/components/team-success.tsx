@@ -88,7 +88,7 @@ const own = StyleSheet.create({
   picture: { alignSelf: 'center', marginTop: 8, marginBottom: 24, borderRadius: 90 },
   text: { paddingHorizontal: 16, paddingBottom: 8 },
   caption: { textAlign: 'center' },
-  button: { minWidth: 112, marginBottom: 0 },
+  button: { minWidth: 112, marginHorizontal: 4, marginBottom: 0 },
   // Both fit beside each other on a small phone.
-  answer: { paddingHorizontal: 12 },
+  answer: { paddingHorizontal: 8 },
 });
