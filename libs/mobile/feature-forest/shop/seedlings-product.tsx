@@ -61,13 +61,14 @@ const own = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     minHeight: 64,
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: 12,
   },
-  badge: { justifyContent: 'flex-start' },
+  // Descriptions begin below each other.
+  badge: { justifyContent: 'flex-start', flexBasis: 60 },
   description: { flexGrow: 1, flexShrink: 1 },
   action: { minWidth: 96, gap: 4 },
   button: { alignSelf: 'stretch', margin: 0 },
