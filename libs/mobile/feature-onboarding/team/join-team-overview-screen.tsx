@@ -79,6 +79,6 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
 const own = StyleSheet.create({
   page: { ...readingWidth, justifyContent: 'space-between' },
   card: { flexGrow: 1 },
-  footer: { marginTop: 24, marginBottom: 12, color: color.text_grey, textAlign: 'center' },
+  footer: { marginTop: 16, marginBottom: 4, color: color.text_grey, textAlign: 'center' },
   join: { marginHorizontal: 0 },
 });

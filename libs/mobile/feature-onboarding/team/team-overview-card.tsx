@@ -31,18 +31,22 @@ export function TeamOverviewCard({ teamId, style }: Props) {
   const company = useMyCompany();
   const challenge = useChallenge(teamChallengeOf(team));
   // On low screens the buttons need the room more.
-  const side = useWindowDimensions().height > 740 ? 160 : 100;
+  const { height } = useWindowDimensions();
+  const side = height > 740 ? 160 : 100;
+  const isDense = height < 600;
   return (
-    <Card style={[own.card, style]}>
+    <Card style={[own.card, isDense && own.denseCard, style]}>
       <Heading type="h1">{team?.name}</Heading>
       <Image
         source={team?.image ? { uri: team.image } : pictures.peopleOnTheirPhones}
         style={[own.picture, { width: side, height: side }]}
       />
-      <Row title="Company" kpi={nameIn(company)} icon={pictures.buildingType} />
-      <Row title="Site" kpi={nameIn(site)} icon={pictures.pin} />
-      <Row title="Total Members" kpi={team?.members.length} icon={pictures.members} />
-      <Row title="Current Challenge" kpi={nameIn(challenge)} icon={pictures.bullseye} />
+      <View style={[own.rows, isDense && own.denseRows]}>
+        <Row title="Company" kpi={nameIn(company)} icon={pictures.buildingType} />
+        <Row title="Site" kpi={nameIn(site)} icon={pictures.pin} />
+        <Row title="Total Members" kpi={team?.members.length} icon={pictures.members} />
+        <Row title="Current Challenge" kpi={nameIn(challenge)} icon={pictures.bullseye} />
+      </View>
     </Card>
   );
 }
@@ -69,9 +73,12 @@ const Row = ({ title, kpi, icon }: RowProps) =>
   );
 
 const own = StyleSheet.create({
-  card: { flexGrow: 0, alignSelf: 'stretch' },
-  picture: { alignSelf: 'center', marginBottom: 24, borderRadius: 80 },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 16 },
+  card: { flexGrow: 0, alignSelf: 'stretch', paddingBottom: 40 },
+  denseCard: { paddingVertical: 16 },
+  picture: { alignSelf: 'center', borderRadius: 80 },
+  rows: { gap: 16, marginTop: 24 },
+  denseRows: { gap: 8, marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   icon: { width: 22, height: 22 },
   text: { flex: 1, paddingBottom: 0 },
   title: { textAlign: 'left' },

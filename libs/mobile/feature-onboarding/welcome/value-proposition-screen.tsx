@@ -14,7 +14,8 @@ export function ValuePropositionScreen({
   navigation,
 }: NativeStackScreenProps<Routes, ScreenName.valueProposition>) {
   const { t } = useTranslation();
-  const isShort = useWindowDimensions().height <= 740;
+  const { height } = useWindowDimensions();
+  const isShort = height <= 740;
   const { altButtonColor1, altButtonColor2, altButtonColor3, altButtonColor4 } = useTheme().colors.button;
   const [chosen, setChosen] = useState<number[]>([]);
   const [fontSize, setFontSize] = useState<number>();
@@ -33,7 +34,7 @@ export function ValuePropositionScreen({
   const shared = {
     size: 'large',
     fontSize,
-    style: isShort && own.near,
+    style: isShort && [own.near, height < 600 && own.low],
     textWrapperStyle: own.label,
     onFontSizeChange: (size: number) => setFontSize((smallest = 99) => Math.min(smallest, size)),
   } as const;
@@ -81,4 +82,6 @@ const own = StyleSheet.create({
   bottom: { justifyContent: 'flex-end', minHeight: 36 + 72 },
   close: { minHeight: 64, paddingTop: 0 },
   near: { marginVertical: 4 },
+  // The last one, too, is to be in sight.
+  low: { height: 46 },
 });
