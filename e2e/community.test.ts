@@ -108,3 +108,14 @@ test('long names and figures share the width of a small phone', async ({ page, p
     page.getByRole('button', { name: 'What does this mean?' }).filter({ visible: true }).first(),
   ).toBeInViewport({ ratio: 1 });
 });
+
+test('an explanation closes with the screen that it is about', async ({ page, preview }) => {
+  await beginAtAlderWorks(page, preview);
+  await openCommunity(page);
+  await page.getByRole('button', { name: 'What does this mean?' }).first().click();
+  const explanation = page.getByText('These are the KPI');
+  await expect(explanation).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(explanation).toBeHidden();
+});

@@ -1,4 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Modal, Platform, Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Tappable } from '../atoms/tappable';
 
@@ -25,7 +26,7 @@ interface Props {
   color: string;
 }
 
-/** Explains something in a bubble, which a press anywhere closes. */
+/** Explains something in a bubble, which a press anywhere closes, and so does leaving the screen. */
 export function TooltipPopover({ label, children, content, width, height, color }: Props) {
   const sign = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
@@ -58,6 +59,10 @@ interface BubbleProps extends Pick<Props, 'width' | 'height' | 'color' | 'childr
 
 function Bubble({ beside, width, height: minHeight, color, onClose, children }: BubbleProps) {
   const screen = useWindowDimensions();
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!isInFront) onClose();
+  }, [isInFront, onClose]);
   const [height, setHeight] = useState(minHeight);
   const middle = beside.x + beside.width / 2;
   const left = Math.max(EDGE, Math.min(middle - width / 2, screen.width - EDGE - width));
