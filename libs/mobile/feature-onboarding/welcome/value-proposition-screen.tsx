@@ -77,7 +77,7 @@ export function ValuePropositionScreen({
 const own = StyleSheet.create({
   choices: { marginHorizontal: -8 },
   // Long labels must stay legible on small phones.
-  label: { paddingHorizontal: 16 },
+  label: { paddingHorizontal: 8 },
   // Nothing moves when its button comes.
   bottom: { justifyContent: 'flex-end', minHeight: 36 + 72 },
   close: { minHeight: 64, paddingTop: 0 },
