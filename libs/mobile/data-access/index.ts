@@ -170,6 +170,7 @@ export {
   getTreesPlanted,
   hasViewedContent,
   hasViewedContentQuery,
+  isWrongCode,
   type Planted,
   plantedTreesQuery,
   plantSeedlings,

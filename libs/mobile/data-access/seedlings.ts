@@ -12,7 +12,7 @@ import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
-import { accepted, ask, LONG_TIME_LIMIT, sendAsUser } from './backend';
+import { accepted, ask, LONG_TIME_LIMIT, NOT_ELIGIBLE, sendAsUser } from './backend';
 import { habitatsRestoredState, plantedTreesHaldenState, plantedTreesState } from './profile';
 import { readRecord, readRecords } from './records';
 import { awaitBriefly, makeStale, queryClient } from './query-client';
@@ -129,6 +129,9 @@ export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
   const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
   return text === PARTNER.company ? PARTNER : OWN;
 }
+
+/** Whether redeeming has failed because of the code itself. */
+export const isWrongCode = ({ message }: Error) => message === `401: ${NOT_ELIGIBLE}`;
 
 /** How the keys of these records begin. */
 const LEDGER = 'seedlings';

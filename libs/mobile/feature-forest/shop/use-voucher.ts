@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { openOverTabsState, redeemCode, tellFailure } from '@sylva/data-access';
+import { isWrongCode, openOverTabsState, redeemCode, tellFailure } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { closeSheet } from '@sylva/ui-kit';
 import { useMutation } from '@tanstack/react-query';
@@ -17,8 +17,7 @@ async function redeem(code: string) {
   try {
     return await redeemCode({ code });
   } catch (error) {
-    const isRefused = (error as Error).message === '401: Not eligible';
-    if (isRefused && !uncertain.has(code)) return null;
+    if (isWrongCode(error as Error) && !uncertain.has(code)) return null;
     uncertain.add(code);
     throw error;
   }
