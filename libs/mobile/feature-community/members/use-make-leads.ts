@@ -3,6 +3,7 @@ import {
   EVERY_GROUP,
   getGroup,
   getUser,
+  onlyFor,
   refreshTeams,
   tellFailure,
   updateTeamLeads,
@@ -17,7 +18,7 @@ export const useMakeLeads = (groupId: string, onSuccess: (uids: readonly string[
     mutationFn: async (uids: readonly string[]) => {
       const admin = getUser().uid;
       // Another lead may have removed some of them meanwhile, and nobody could take the lead from them again.
-      const team = await getGroup(groupId);
+      const team = await onlyFor(admin, () => getGroup(groupId));
       const leads = uids.filter((uid) => team?.members.includes(uid));
       if (!leads.length) throw new Error('no-member');
       await updateTeamLeads({ groupId, admins: leads });
