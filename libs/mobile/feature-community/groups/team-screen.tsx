@@ -12,16 +12,10 @@ export function TeamScreen() {
   const { t } = useTranslation('community');
   const { data: team, isLoading, isLoadingError, refetch } = useMyTeam();
   // Whoever may have a team is not asked to join another.
-  if (isLoading)
+  if (isLoading || isLoadingError)
     return (
       <GroupPage>
-        <LoadingRows amount={3} />
-      </GroupPage>
-    );
-  if (isLoadingError)
-    return (
-      <GroupPage>
-        <TryAgain onPress={() => void refetch()} />
+        {isLoading ? <LoadingRows amount={3} /> : <TryAgain onPress={() => void refetch()} />}
       </GroupPage>
     );
   if (!team) return <JoinTeamList />;
