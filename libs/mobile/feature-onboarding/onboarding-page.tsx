@@ -1,4 +1,4 @@
-import { Heading, PressShield, ScrollView } from '@sylva/ui-kit';
+import { Heading, PressShield, ScrollView, useLowScreen } from '@sylva/ui-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -16,9 +16,6 @@ import {
 import { Background } from './background';
 import { useFootSpace } from './use-foot-space';
 
-/** Where the buttons need the room more than what is above them. */
-const useIsLow = () => useWindowDimensions().height <= 740;
-
 interface Props extends ComponentProps<typeof ScrollView> {
   title: string;
   subtitle: ReactNode;
@@ -31,7 +28,7 @@ interface Props extends ComponentProps<typeof ScrollView> {
 /** The frame of the pages that lead a new user into the app. */
 export function OnboardingPage({ title, subtitle, children, bottom, onPressBackground, ...props }: Props) {
   const footSpace = useFootSpace();
-  const isLow = useIsLow();
+  const { isLow } = useLowScreen();
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.screen}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace} {...props}>
@@ -56,8 +53,9 @@ interface ImageProps {
 }
 
 function OnboardingImage({ source, style }: ImageProps) {
+  const { isLow } = useLowScreen();
   const { height } = useWindowDimensions();
-  return <Image source={source} style={[own.image, useIsLow() && { height: 0.3 * height }, style]} />;
+  return <Image source={source} style={[own.image, isLow && { height: 0.3 * height }, style]} />;
 }
 
 interface PartProps {
@@ -72,7 +70,7 @@ const OnboardingActivityIndicator = ({ style }: PartProps) => (
 );
 
 const BottomContainer = ({ children, style }: PartProps) => (
-  <View style={[own.bottom, useIsLow() && own.lowBottom, style]}>
+  <View style={[own.bottom, useLowScreen().isLow && own.lowBottom, style]}>
     {children}
     <PressShield />
   </View>

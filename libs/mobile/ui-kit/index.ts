@@ -12,6 +12,7 @@ export { SyTrans } from './atoms/sy-trans';
 export { Tappable } from './atoms/tappable';
 export { Text, TextType, TextVariant } from './atoms/text';
 export { typographyStyles } from './atoms/typography-styles';
+export { useLowScreen } from './atoms/use-low-screen';
 export { Awaited } from './components/awaited';
 export { Backdrop, CustomBackdrop } from './components/backdrops';
 export { closeSheet, createBottomSheetNavigator } from './components/bottom-sheet-navigator';

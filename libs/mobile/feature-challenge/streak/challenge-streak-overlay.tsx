@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { streakState, useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { Button, CenteredModal, Heading, Text } from '@sylva/ui-kit';
+import { Button, CenteredModal, Heading, Text, useLowScreen } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { StreakCard } from './streak-card';
 import { tierOf } from './tier-text';
 
@@ -16,10 +16,10 @@ export function ChallengeStreakOverlay({ navigation, route: { params } }: Props)
   const { id: theme, colors } = useTheme();
   const streak = useAtomValue(streakState);
   const { text, third } = tierOf(streak, theme);
-  const isLow = useWindowDimensions().height < 600;
+  const { isLowest } = useLowScreen();
   return (
     <CenteredModal
-      style={[own.content, isLow && own.dense]}
+      style={[own.content, isLowest && own.dense]}
       onDismiss={() => navigation.navigate(ScreenName.dailyReward, params)}
     >
       <Heading type="h1">{t('streak-overlay.title')}</Heading>

@@ -2,11 +2,21 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { PASSWORD, signInProcessingState, useCustomerMetadata } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { PRIVACY_URL, TERMS_URL } from '@sylva/platform';
-import { Button, FormTypes, hideToast, SelectInput, Switch, SyFormInput, SyTrans, Text } from '@sylva/ui-kit';
+import {
+  Button,
+  FormTypes,
+  hideToast,
+  SelectInput,
+  Switch,
+  SyFormInput,
+  SyTrans,
+  Text,
+  useLowScreen,
+} from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, type TextInput, View } from 'react-native';
 import { pictures } from '../assets';
 import { OnboardingPage } from '../onboarding-page';
 import { useLinkTrouble } from './use-link-trouble';
@@ -29,7 +39,7 @@ export function SignInScreen(props: Props) {
   const [customer, setCustomer] = useState<string>();
   const [open, setOpen] = useState<'provider' | 'customer'>();
   const customers = useCustomerMetadata(customerIds);
-  const hasRoom = useWindowDimensions().height > 740;
+  const { isLow } = useLowScreen();
 
   const offerCustomers = (ids: string[]) => {
     setCustomerIds(ids);
@@ -112,7 +122,7 @@ export function SignInScreen(props: Props) {
       }
     >
       <View style={own.form}>
-        {!provider && hasRoom && <Image source={pictures.trees} style={own.trees} />}
+        {!provider && !isLow && <Image source={pictures.trees} style={own.trees} />}
         <View style={own.ways}>
           {provider !== PASSWORD && (
             <SelectInput

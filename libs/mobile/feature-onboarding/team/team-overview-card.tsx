@@ -1,12 +1,11 @@
 import { groupQuery, teamChallengeOf, useChallenge, useMyCompany } from '@sylva/data-access';
-import { Card, Heading, pictures, SyTrans, Text } from '@sylva/ui-kit';
+import { Card, Heading, pictures, SyTrans, Text, useLowScreen } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import {
   Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -31,17 +30,16 @@ export function TeamOverviewCard({ teamId, style }: Props) {
   const company = useMyCompany();
   const challenge = useChallenge(teamChallengeOf(team));
   // On low screens the buttons need the room more.
-  const { height } = useWindowDimensions();
-  const side = height > 740 ? 160 : 100;
-  const isDense = height < 600;
+  const { isLow, isLowest } = useLowScreen();
+  const side = isLow ? 100 : 160;
   return (
-    <Card style={[own.card, isDense && own.denseCard, style]}>
+    <Card style={[own.card, isLowest && own.denseCard, style]}>
       <Heading type="h1">{team?.name}</Heading>
       <Image
         source={team?.image ? { uri: team.image } : pictures.peopleOnTheirPhones}
         style={[own.picture, { width: side, height: side }]}
       />
-      <View style={[own.rows, isDense && own.denseRows]}>
+      <View style={[own.rows, isLowest && own.denseRows]}>
         <Row title="Company" kpi={nameIn(company)} icon={pictures.buildingType} />
         <Row title="Site" kpi={nameIn(site)} icon={pictures.pin} />
         <Row title="Total Members" kpi={team?.members.length} icon={pictures.members} />

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { Button } from '@sylva/ui-kit';
+import { Button, useLowScreen } from '@sylva/ui-kit';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OnboardingPage } from '../onboarding-page';
 
 const CHOICES = [0, 1, 2];
@@ -14,8 +14,7 @@ export function ValuePropositionScreen({
   navigation,
 }: NativeStackScreenProps<Routes, ScreenName.valueProposition>) {
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
-  const isShort = height <= 740;
+  const { isLow, isLowest } = useLowScreen();
   const { altButtonColor1, altButtonColor2, altButtonColor3, altButtonColor4 } = useTheme().colors.button;
   const [chosen, setChosen] = useState<number[]>([]);
   const [fontSize, setFontSize] = useState<number>();
@@ -34,7 +33,7 @@ export function ValuePropositionScreen({
   const shared = {
     size: 'large',
     fontSize,
-    style: isShort && [own.near, height < 600 && own.low],
+    style: isLow && [own.near, isLowest && own.low],
     textWrapperStyle: own.label,
     onFontSizeChange: (size: number) => setFontSize((smallest = 99) => Math.min(smallest, size)),
   } as const;
@@ -44,7 +43,7 @@ export function ValuePropositionScreen({
       title={t('onboarding.app-value-proposition-title')}
       subtitle={t('onboarding.app-value-proposition-subtitle')}
       bottom={
-        <OnboardingPage.BottomContainer style={[own.bottom, isShort && own.close]}>
+        <OnboardingPage.BottomContainer style={[own.bottom, isLow && own.close]}>
           {chosen.length > 0 && (
             <Button {...shared} onPress={() => navigation.navigate(ScreenName.permissions)}>
               {t('onboarding.app-value-proposition-continue', '')}
@@ -53,7 +52,7 @@ export function ValuePropositionScreen({
         </OnboardingPage.BottomContainer>
       }
     >
-      <View style={[own.choices, { paddingTop: isShort ? 16 : 56 }]}>
+      <View style={[own.choices, { paddingTop: isLow ? 16 : 56 }]}>
         {buttons.map(([label, color], index) => {
           const isChosen = hasAll || chosen.includes(index);
           return (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions } from 'react-native';
 import { Heading } from '../atoms/heading';
 import { Text } from '../atoms/text';
+import { useLowScreen } from '../atoms/use-low-screen';
 import { CenteredModal } from './centered-modal';
 
 interface Props {
@@ -19,10 +20,11 @@ interface Props {
 /** Tells good or bad news with a picture. */
 export function PictureModal({ title, picture, size = 160, heading, text, children, onDismiss }: Props) {
   // On low screens the buttons need the room more.
+  const { isLowest } = useLowScreen();
   const { height } = useWindowDimensions();
   const side = Math.min(size, height / 5);
   return (
-    <CenteredModal style={[own.content, height < 600 && own.dense]} onDismiss={onDismiss}>
+    <CenteredModal style={[own.content, isLowest && own.dense]} onDismiss={onDismiss}>
       <Heading type="h1">{title}</Heading>
       <Image source={picture} style={{ width: side, height: side }} />
       <Heading type="h4">{heading}</Heading>

@@ -4,6 +4,7 @@ import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { pictures } from '../assets';
 import { Heading } from '../atoms/heading';
 import { Text } from '../atoms/text';
+import { useLowScreen } from '../atoms/use-low-screen';
 import { Button, type ButtonState } from '../molecules/button';
 import { ButtonRow } from '../molecules/button-row';
 import { CenteredModal } from './centered-modal';
@@ -36,9 +37,10 @@ export function TeamSuccess({
   onDismiss,
 }: Props) {
   const { t } = useTranslation('onboarding');
+  const { isLow } = useLowScreen();
   const { height } = useWindowDimensions();
   // On low screens the buttons need the room more.
-  const side = height > 740 ? 180 : height / 5;
+  const side = isLow ? height / 5 : 180;
   const primary = (label: string) => (
     <Button
       size="medium"
