@@ -8,8 +8,15 @@ const { readSettings } = require('./libs/mobile/platform/settings/schema');
 const settings = readSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
-// Browser bundles hold the settings, so what was built with others must not be used again.
-config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
+// When a connection breaks within an answer, the framework's own `fetch` waits for ever on iOS, and takes the part for
+// the whole on Android. So phones use React Native's.
+const EXPO_PUBLIC_USE_RN_FETCH = '1';
+Object.assign(process.env, { EXPO_PUBLIC_USE_RN_FETCH });
+
+// Bundles hold these settings, so what was built with others must not be used again.
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify({ ...settings, EXPO_PUBLIC_USE_RN_FETCH }))
+  .digest('hex');
 
 /** The database's library brings a pattern engine for a query language that nobody here speaks. */
 const UNUSED = ['re2js'];
