@@ -21,7 +21,7 @@ export const app = initializeApp({
 });
 
 // Callers hear of every failure. The log would also hold the request, with what people wrote in it. This reaches only
-// the libraries that are there, so those that come later repeat it.
+// the libraries that are there, so the database repeats it.
 setLogLevel('silent');
 
 export const auth = initializeAuth(app, { persistence: sessionStorage });

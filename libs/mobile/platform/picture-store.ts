@@ -1,4 +1,3 @@
-import { setLogLevel } from 'firebase/app';
 import { connectStorageEmulator, getDownloadURL, getStorage, ref, uploadBytes } from 'firebase/storage';
 import { app, hostOf } from './firebase';
 import { answerOf } from './network-failure';
@@ -11,7 +10,6 @@ const storage = getStorage(app);
 storage.maxUploadRetryTime = LAST_ATTEMPT;
 storage.maxOperationRetryTime = LAST_ATTEMPT;
 if (FIREBASE_PICTURES_URL) connectStorageEmulator(storage, ...hostOf(FIREBASE_PICTURES_URL));
-setLogLevel('silent');
 
 /** Every upload gets a new address, so what was loaded from one never changes. */
 const DESCRIPTION = { contentType: 'image/jpeg', cacheControl: 'public, max-age=31536000' };
