@@ -7,6 +7,7 @@ import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AboveKeyboard } from './above-keyboard';
 import { FailureGuard } from './failure-guard';
 import { NavigationContainer } from './navigation-container';
 
@@ -33,9 +34,11 @@ function AppContainer() {
           <payments.PaymentProvider>
             <GestureHandlerRootView>
               <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                <FailureGuard>
-                  <NavigationContainer />
-                </FailureGuard>
+                <AboveKeyboard>
+                  <FailureGuard>
+                    <NavigationContainer />
+                  </FailureGuard>
+                </AboveKeyboard>
               </SafeAreaProvider>
             </GestureHandlerRootView>
           </payments.PaymentProvider>

@@ -19,6 +19,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useKeyboardHeight } from './above-keyboard';
 import { FailureGuard } from './failure-guard';
 import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
@@ -38,6 +39,7 @@ export function MainBottomTabNavigator() {
   const { t } = useTranslation(['home', 'challenge', 'forest', 'community', 'profile']);
   const { colors } = useTheme();
   const height = useTabBarHeight();
+  const isTyping = useKeyboardHeight() > 0;
   const store = useStore();
   const [firstTab] = useState(() => store.get(initialBottomTabRouteState));
   // Nothing until it is known whether the company plants trees or restores habitat.
@@ -69,8 +71,8 @@ export function MainBottomTabNavigator() {
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
         // It lies over the tabs, or all of them would change their height with each that is opened.
-        tabBarStyle: { position: 'absolute', height },
-        sceneStyle: { paddingBottom: height },
+        tabBarStyle: { position: 'absolute', height, display: isTyping ? 'none' : 'flex' },
+        sceneStyle: { paddingBottom: isTyping ? 0 : height },
       }}
     >
       <Tabs.Screen

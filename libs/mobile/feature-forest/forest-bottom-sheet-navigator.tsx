@@ -89,7 +89,8 @@ export function ForestBottomSheetNavigator() {
         <Sheets.Screen
           name={ScreenName.redeemCode}
           component={RedeemCodeScreen}
-          options={{ snapPoints: VOUCHER }}
+          // Above the keyboard it may have less room.
+          options={{ snapPoints: VOUCHER, topInset: top }}
         />
       </Sheets.Navigator>
     </>

@@ -3,7 +3,7 @@ import type { Routes, ScreenName } from '@sylva/navigation';
 import { Heading, ScrollView, useTopBarHeight } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { DirectLinkInvite } from './direct-link-invite';
 import { EmailInvite } from './email-invite';
 
@@ -20,7 +20,11 @@ export function InviteMembersScreen({ route }: Props) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={readingWidth}
     >
-      <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={topBar + 20}>
+      <KeyboardAvoidingView
+        behavior="position"
+        enabled={Platform.OS === 'ios'}
+        keyboardVerticalOffset={topBar + 20}
+      >
         <Heading type="h1" aria-level={2} style={own.heading}>
           {t('invite-members-screen.text')}
         </Heading>

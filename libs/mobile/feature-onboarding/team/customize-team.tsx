@@ -3,7 +3,7 @@ import { useCreateTeam, useTeamDraft, useTeamForm } from '@sylva/feature-communi
 import { Button, EditTeamCard } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { StepHeading } from './step-heading';
 
 interface Props {
@@ -22,7 +22,7 @@ export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { card, submit, isPending, isReady } = useTeamForm(draft, creation);
 
   return (
-    <KeyboardAvoidingView behavior="position">
+    <KeyboardAvoidingView behavior="position" enabled={Platform.OS === 'ios'}>
       <StepHeading title={t('create-team-screen.title')} text={t('create-team-screen.heading')} />
       <EditTeamCard {...card} />
       <Button
