@@ -20,6 +20,8 @@ config.cacheVersion = createHash('sha256')
 
 /** The database's library brings a pattern engine for a query language that nobody here speaks. */
 const UNUSED = ['re2js'];
+// Phones load a bundle whole, also what only developers open.
+if (settings.ENV === 'production') UNUSED.push('./story-browser', './developer-screen');
 config.resolver.resolveRequest = (context, name, platform) =>
   UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
