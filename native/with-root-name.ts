@@ -1,9 +1,5 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
-
-function replaced(code: string, before: string, after: string): string {
-  if (!code.includes(before)) throw new Error(`The project's template no longer says ${before}`);
-  return code.replace(before, after);
-}
+import { replaced } from './replaced';
 
 /** Has the phones' projects start the root component that `index.ts` registers under this name. */
 export const withRootName: ConfigPlugin<string> = (config, name) => {
