@@ -2,6 +2,7 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { Locale } from './libs/mobile/i18n/locale';
 import { readSettings } from './libs/mobile/platform/settings/schema';
+import { linkHosts } from './native/link-hosts';
 import { withRootName } from './native/with-root-name';
 
 const settings = readSettings(process.env);
@@ -10,8 +11,8 @@ const NAMES = { dev: 'sylva dev', staging: 'sylva staging', production: 'sylva' 
 
 const isDev = settings.ENV === 'dev';
 
-/** Links to it open the app where it is installed. */
-const webApp = new URL(settings.WEB_APP_URL);
+const hosts = linkHosts(settings);
+const scheme = new URL(settings.WEB_APP_URL).protocol.replace(':', '');
 
 /** Without a certificate the app would run any code that the update address serves. */
 function updates(): ExpoConfig['updates'] {
@@ -106,7 +107,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: settings.BUNDLE_ID,
     googleServicesFile: settings.FIREBASE_IOS_FILE,
-    associatedDomains: [`applinks:${webApp.hostname}`],
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
     // What iOS itself draws in the app follows the phone's language.
     infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
@@ -118,7 +119,7 @@ const config: ExpoConfig = {
       {
         action: 'VIEW',
         autoVerify: true,
-        data: [{ scheme: webApp.protocol.replace(':', ''), host: webApp.hostname }],
+        data: hosts.map((host) => ({ scheme, host })),
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
