@@ -28,12 +28,18 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
-/** Why the app wants to see photos, in the words of a language. */
-function photosPermission(code: string): string {
+/** Why the app wants to see photos and to use the camera, in the words of a language. */
+function reasons(code: string) {
   // eslint-disable-next-line @typescript-eslint/no-require-imports -- Nobody waits here for an `import()`.
-  const { common } = require(`./libs/mobile/i18n/texts/${code}/common`);
-  return common.permissions.photos.android.message;
+  const { photos, camera } = require(`./libs/mobile/i18n/texts/${code}/common`).common.permissions;
+  return {
+    NSPhotoLibraryUsageDescription: photos.android.message as string,
+    NSCameraUsageDescription: camera.android.message as string,
+  };
 }
+
+/** The map's library could ask for the location, so the store wants a reason. The app never lets it. */
+const NO_LOCATION = 'sylva does not use your location.';
 
 const plugins: ExpoConfig['plugins'] = [
   // Must come first.
@@ -56,14 +62,7 @@ const plugins: ExpoConfig['plugins'] = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ['react-native-permissions', { iosPermissions: ['Notifications', 'PhotoLibrary'] }],
-  [
-    'expo-image-picker',
-    {
-      photosPermission: photosPermission('en'),
-      cameraPermission: false,
-      microphonePermission: false,
-    },
-  ],
+  ['expo-image-picker', { microphonePermission: false }],
   [
     'expo-splash-screen',
     {
@@ -97,19 +96,18 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  locales: Object.fromEntries(
-    Object.keys(Locale).map((code) => [
-      code,
-      { ios: { NSPhotoLibraryUsageDescription: photosPermission(code) } },
-    ]),
-  ),
+  locales: Object.fromEntries(Object.keys(Locale).map((code) => [code, { ios: reasons(code) }])),
   icon: './native/icon.png',
   ios: {
     bundleIdentifier: settings.BUNDLE_ID,
     googleServicesFile: settings.FIREBASE_IOS_FILE,
     associatedDomains: hosts.map((host) => `applinks:${host}`),
-    // What iOS itself draws in the app follows the phone's language.
-    infoPlist: { CFBundleAllowMixedLocalizations: true },
+    infoPlist: {
+      // What iOS itself draws in the app follows the phone's language.
+      CFBundleAllowMixedLocalizations: true,
+      ...reasons('en'),
+      NSLocationWhenInUseUsageDescription: NO_LOCATION,
+    },
   },
   android: {
     package: settings.BUNDLE_ID.replaceAll('-', '_'),
@@ -124,6 +122,8 @@ const config: ExpoConfig = {
       },
     ],
     permissions: ['POST_NOTIFICATIONS', 'READ_MEDIA_IMAGES', 'READ_EXTERNAL_STORAGE'],
+    // Libraries list them for what the app does not do.
+    blockedPermissions: ['CAMERA'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   experiments: { reactCompiler: true },
