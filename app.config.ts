@@ -123,7 +123,7 @@ const config: ExpoConfig = {
     ],
     permissions: ['POST_NOTIFICATIONS', 'READ_MEDIA_IMAGES', 'READ_EXTERNAL_STORAGE'],
     // Libraries list them for what the app does not do.
-    blockedPermissions: ['CAMERA'],
+    blockedPermissions: ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   experiments: { reactCompiler: true },
