@@ -121,7 +121,7 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
-    permissions: ['POST_NOTIFICATIONS', 'READ_MEDIA_IMAGES', 'READ_EXTERNAL_STORAGE'],
+    permissions: ['POST_NOTIFICATIONS', 'READ_EXTERNAL_STORAGE'],
     // Libraries list them for what the app does not do.
     blockedPermissions: ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
   },

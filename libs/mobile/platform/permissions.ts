@@ -28,26 +28,32 @@ export type Reason = RationaleObject;
 
 const NOTIFICATION_OPTIONS: NotificationOption[] = ['alert', 'sound', 'badge', 'providesAppSettings'];
 
-/** From this version on Android has a permission for pictures alone. */
+/** From this version on Android itself shows the photos and passes on only the chosen one. That is the consent. */
 const ANDROID_13 = 33;
 
+/** What the system calls a permission; nothing where none is needed. */
 function systemName(kind: 'camera' | 'photos') {
   const { ANDROID, IOS } = PERMISSIONS;
   if (Platform.OS !== 'android') return kind === 'camera' ? IOS.CAMERA : IOS.PHOTO_LIBRARY;
   if (kind === 'camera') return ANDROID.CAMERA;
-  return Platform.Version < ANDROID_13 ? ANDROID.READ_EXTERNAL_STORAGE : ANDROID.READ_MEDIA_IMAGES;
+  return Platform.Version < ANDROID_13 ? ANDROID.READ_EXTERNAL_STORAGE : undefined;
 }
 
 export async function check(kind: PermissionKind): Promise<Permission> {
-  if (kind === 'camera' || kind === 'photos')
-    return { status: await checkOne(systemName(kind)), isProvisional: false };
+  if (kind === 'camera' || kind === 'photos') {
+    const name = systemName(kind);
+    return { status: name ? await checkOne(name) : 'granted', isProvisional: false };
+  }
   const { status, settings } = await checkNotifications();
   return { status, isProvisional: settings.provisional ?? false };
 }
 
 /** Lets the system ask the user. It may answer by itself, without a dialog. */
 export async function request(kind: PermissionKind, reason?: Reason): Promise<PermissionStatus> {
-  if (kind === 'camera' || kind === 'photos') return fromOutside(requestOne(systemName(kind), reason));
+  if (kind === 'camera' || kind === 'photos') {
+    const name = systemName(kind);
+    return name ? fromOutside(requestOne(name, reason)) : 'granted';
+  }
   const options: NotificationOption[] =
     kind === 'notifications' ? NOTIFICATION_OPTIONS : [...NOTIFICATION_OPTIONS, 'provisional'];
   return (await fromOutside(requestNotifications(options))).status;
