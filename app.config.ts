@@ -11,6 +11,9 @@ const NAMES = { dev: 'sylva dev', staging: 'sylva staging', production: 'sylva' 
 
 const isDev = settings.ENV === 'dev';
 
+/** The oldest iOS that the app and its part for push notices run on. */
+const OLDEST_IOS = '16.4';
+
 const hosts = linkHosts(settings);
 const scheme = new URL(settings.WEB_APP_URL).protocol.replace(':', '');
 
@@ -48,6 +51,7 @@ const plugins: ExpoConfig['plugins'] = [
     {
       mode: isDev ? 'development' : 'production',
       disableLocation: true,
+      iPhoneDeploymentTarget: OLDEST_IOS,
       smallIcons: ['./native/notice-icon.png'],
       smallIconAccentColor: '#04b581',
     },
@@ -55,7 +59,11 @@ const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
     {
-      ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'] },
+      ios: {
+        deploymentTarget: OLDEST_IOS,
+        useFrameworks: 'static',
+        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
+      },
     },
   ],
   // As Swift packages its parts would be linked twice into static frameworks.
