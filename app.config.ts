@@ -109,6 +109,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: settings.BUNDLE_ID,
     googleServicesFile: settings.FIREBASE_IOS_FILE,
+    // It encrypts as every app does. Without this word each test build waits for a person.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
       // What iOS itself draws in the app follows the phone's language.
