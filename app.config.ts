@@ -133,7 +133,13 @@ const config: ExpoConfig = {
     ],
     permissions: ['POST_NOTIFICATIONS', 'READ_EXTERNAL_STORAGE'],
     // Libraries list them for what the app does not do.
-    blockedPermissions: ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    blockedPermissions: [
+      'CAMERA',
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      // Shows errors over the app while it is developed.
+      ...(isDev ? [] : ['SYSTEM_ALERT_WINDOW']),
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   experiments: { reactCompiler: true },
