@@ -137,6 +137,9 @@ const config: ExpoConfig = {
       'CAMERA',
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
+      'com.google.android.gms.permission.AD_ID',
+      'ACCESS_ADSERVICES_AD_ID',
+      'ACCESS_ADSERVICES_ATTRIBUTION',
       // Shows errors over the app while it is developed.
       ...(isDev ? [] : ['SYSTEM_ALERT_WINDOW']),
     ],
