@@ -4,8 +4,10 @@ import { Locale } from './libs/mobile/i18n/locale';
 import { readSettings } from './libs/mobile/platform/settings/schema';
 import { linkHosts } from './native/link-hosts';
 import { withRootName } from './native/with-root-name';
+import { withStoreSettings } from './native/with-store-settings';
 
 const settings = readSettings(process.env);
+const { BUILD_NUMBER, APPLE_TEAM_ID } = process.env;
 
 const NAMES = { dev: 'sylva dev', staging: 'sylva staging', production: 'sylva' };
 
@@ -108,6 +110,8 @@ const config: ExpoConfig = {
   icon: './native/icon.png',
   ios: {
     bundleIdentifier: settings.BUNDLE_ID,
+    buildNumber: BUILD_NUMBER || '1',
+    appleTeamId: APPLE_TEAM_ID || undefined,
     googleServicesFile: settings.FIREBASE_IOS_FILE,
     // It encrypts as every app does. Without this word each test build waits for a person.
     config: { usesNonExemptEncryption: false },
@@ -121,6 +125,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: settings.BUNDLE_ID.replaceAll('-', '_'),
+    versionCode: Number(BUILD_NUMBER || 1),
     googleServicesFile: settings.FIREBASE_ANDROID_FILE,
     adaptiveIcon: { foregroundImage: './native/icon-front.png', backgroundColor: '#e9f7ec' },
     intentFilters: [
@@ -149,4 +154,6 @@ const config: ExpoConfig = {
   extra: { settings, isMandatory: settings.MANDATORY_UPDATE === 'true' },
 };
 
-export default withRootName(config, 'sylva');
+const app = withRootName(config, 'sylva');
+
+export default isDev ? app : withStoreSettings(app);

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { readSettings } from './schema';
+import { readSettings, readStoreSettings } from './schema';
 
 const local = readSettings({});
 const production = {
@@ -13,6 +13,7 @@ const production = {
   ),
   ENV: 'production',
 };
+const store = { BUILD_NUMBER: '12', APPLE_TEAM_ID: 'A1B2C3', ANDROID_KEY_FILE: '/keys/upload.properties' };
 
 it('uses the local cloud by default, on any ports', () => {
   expect(local).toMatchObject({ ENV: 'dev', APP_ENGINE_URL: 'http://127.0.0.1:8090' });
@@ -43,7 +44,15 @@ it.each([
 
 it('has every setting explained in the example file', () => {
   const explained = readFileSync('.env.example', 'utf8').match(/(?<=^#)[A-Z_]+(?==)/gm);
-  expect(explained?.sort()).toEqual([...Object.keys(local), 'APP_PORT', 'CLOUD_PORT'].sort());
+  const names = Object.keys({ ...local, ...readStoreSettings(store) });
+  expect(explained?.sort()).toEqual([...names, 'APP_PORT', 'CLOUD_PORT'].sort());
+});
+
+it('asks for what stores want only where phones are concerned, and keeps it out of the app', () => {
+  expect(readSettings({ ...production, ...store })).toEqual(readSettings(production));
+  expect(() => readStoreSettings({ ...store, BUILD_NUMBER: '1.2', ANDROID_KEY_FILE: '' })).toThrow(
+    /BUILD_NUMBER "1.2" is not a number.*\n.*ANDROID_KEY_FILE is missing/,
+  );
 });
 
 it('leaves test codes out of production', () => {

@@ -96,6 +96,15 @@ const schema = z.discriminatedUnion(
   'must be "dev", "staging" or "production"',
 );
 
+/** What stores want besides. Only who makes the phones' projects must give it, and the app does not carry it. */
+const forStores = z.object({
+  BUILD_NUMBER: z.string().regex(/^[1-9]\d{0,8}$/, 'is not a number from 1 to 999999999'),
+  APPLE_TEAM_ID: text,
+  ANDROID_KEY_FILE: text,
+});
+
+export type StoreSettings = z.infer<typeof forStores>;
+
 export type Settings = z.infer<typeof always> & z.infer<typeof testCodes> & { ENV: Env };
 
 /** Where the local cloud answers and the app is opened unless `CLOUD_PORT` and `APP_PORT` say otherwise. */
@@ -165,29 +174,40 @@ function fail(problems: string[]): never {
   throw new Error(['sylva cannot be built with these settings:', ...problems, ADVICE].join('\n  '));
 }
 
+type Environment = Record<string, string | undefined>;
+
+function checked<Shape extends z.ZodType>(shape: Shape, values: Environment): z.infer<Shape> {
+  const { data, error } = shape.safeParse(values);
+  if (!error) return data;
+  return fail(
+    error.issues.map(({ path, code, message }) => {
+      const name = path.join('.');
+      const value = values[name];
+      return value === undefined && code === 'invalid_type'
+        ? `${name} is missing`
+        : `${name} "${value}" ${message}`;
+    }),
+  );
+}
+
+const given = (env: Environment): Environment =>
+  Object.fromEntries(Object.entries(env).filter(([, value]) => value));
+
 /** The settings in `env`, or an error that names everything that is wrong with them. */
-export function readSettings(env: Record<string, string | undefined>): Settings {
-  const given = Object.fromEntries(Object.entries(env).filter(([, value]) => value));
-  const { ENV = Env.dev, APP_PORT, CLOUD_PORT } = given;
+export function readSettings(env: Environment): Settings {
+  const { ENV = Env.dev, APP_PORT, CLOUD_PORT, ...others } = given(env);
   const defaults =
     ENV === Env.dev
       ? localDefaults(onPort(LOCAL_CLOUD_URL, CLOUD_PORT), onPort(LOCAL_APP_URL, APP_PORT))
       : {};
 
-  const { data, error } = schema.safeParse({ ENV, ...defaults, ...given });
-  if (error)
-    fail(
-      error.issues.map(({ path, code, message }) => {
-        const name = path.join('.');
-        const value = given[name];
-        return value === undefined && code === 'invalid_type'
-          ? `${name} is missing`
-          : `${name} "${value}" ${message}`;
-      }),
-    );
+  const data = checked(schema, { ENV, ...defaults, ...others });
   if (data.UPDATES_URL && !data.UPDATES_CERTIFICATE)
     fail(['UPDATES_CERTIFICATE is missing: without it any code at UPDATES_URL would run']);
   const local = ENV === Env.production ? Object.entries(data).filter(([, value]) => isLocal(value)) : [];
   if (local.length) fail(local.map(([name]) => `${name} is an address of this machine or its network`));
   return data as Settings;
 }
+
+/** What stores want, from `env`, or an error that names everything that is wrong with it. */
+export const readStoreSettings = (env: Environment): StoreSettings => checked(forStores, given(env));
