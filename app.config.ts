@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { Locale } from './libs/mobile/i18n/locale';
 import { readSettings } from './libs/mobile/platform/settings/schema';
 import { linkHosts } from './native/link-hosts';
+import { withEnv } from './native/with-env';
 import { withRootName } from './native/with-root-name';
 import { withStoreSettings } from './native/with-store-settings';
 
@@ -154,6 +155,6 @@ const config: ExpoConfig = {
   extra: { settings, isMandatory: settings.MANDATORY_UPDATE === 'true' },
 };
 
-const app = withRootName(config, 'sylva');
+const app = withEnv(withRootName(config, 'sylva'), settings.ENV);
 
 export default isDev ? app : withStoreSettings(app);
