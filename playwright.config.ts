@@ -5,6 +5,7 @@ import './scripts/without-settings';
 /** Journeys through the built app, each with a local cloud of its own. */
 export default defineConfig({
   testDir: 'e2e',
+  testIgnore: 'phones/**',
   outputDir: 'dist/journeys',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,

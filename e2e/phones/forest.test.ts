@@ -1,0 +1,19 @@
+import { expect } from '@playwright/test';
+import { signInAsMira, test } from './journey';
+
+test('a tree is planted', async ({ phone, preview }) => {
+  await signInAsMira(phone, preview);
+  await phone.press('Forest');
+  await phone.press('Plant', 0);
+  await phone.sees(/How many trees/);
+  await phone.press('Plant');
+  await phone.sees(/You've planted/);
+});
+
+test('a pack of seedlings leads to the payment sheet', async ({ phone, preview }) => {
+  await signInAsMira(phone, preview);
+  await phone.press('Forest');
+  await phone.press('My Forest');
+  await phone.press('€9.52');
+  await expect.poll(() => phone.calls.map(({ name }) => name)).toContain('StripeSdk.presentPaymentSheet');
+});

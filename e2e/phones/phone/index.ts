@@ -1,0 +1,83 @@
+import { type Device, type Log, SCREEN } from './device';
+import { becomePhoneEngine } from './engine';
+import { installExpo } from './expo';
+import { installModules } from './native-modules';
+import { type Connection, networkModules } from './network';
+import { animateOnOneEngine } from './one-engine';
+import { person } from './person';
+import { type Surroundings, reactNativeModules } from './react-native';
+import { vendorModules } from './vendors';
+import { installViews } from './views';
+
+declare const globalThis: {
+  __rctDeviceEventEmitter: { emit: (event: string, ...payload: unknown[]) => void };
+};
+
+/**
+ * Makes the engine that this runs in a phone with nothing on its screen yet. Everything in this folder is
+ * what native code would be; the app's own JavaScript, with that of all vendors, comes after it.
+ */
+export function turnOn(device: Device, openedBy: string | null = null) {
+  const log: Log = { calls: [], problems: [] };
+  const surroundings: Surroundings = { isInFront: true, openedBy };
+  const connection: Connection = { failed: [] };
+
+  const engine = becomePhoneEngine(log);
+  const emit = (event: string, ...payload: unknown[]) =>
+    void engine.after(() => globalThis.__rctDeviceEventEmitter.emit(event, ...payload));
+  const network = networkModules(device.system, engine, connection, emit);
+  installModules(
+    device,
+    {
+      ...reactNativeModules(device, engine, surroundings),
+      ...vendorModules(device, engine),
+      ...network.modules,
+    },
+    engine,
+    log,
+  );
+  const expo = installExpo(device, engine, openedBy);
+  const screen = installViews(device, engine, log);
+  animateOnOneEngine();
+
+  const turnTo = (isInFront: boolean) => {
+    surroundings.isInFront = isInFront;
+    emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+  };
+
+  return {
+    ...log,
+    stored: device.stored,
+    ...person(screen, engine, log),
+    connection,
+    /** Once the app's script has run */
+    openApp: () =>
+      engine.callApp('AppRegistry', 'runApplication', 'sylva', {
+        rootTag: 1,
+        initialProps: {},
+        fabric: true,
+      }),
+    leaveApp: () => turnTo(false),
+    comeBack: () => turnTo(true),
+    openLink: (url: string) => {
+      emit('url', { url });
+      expo.ExpoLinking?.emit('onURLReceived', { url });
+    },
+    /** Android's own button, or the gesture in its place */
+    pressBack: () => emit('hardwareBackPress'),
+    /** Android's keyboard covers the lower part of the window, and says so. */
+    showKeyboard: (isShown: boolean) =>
+      emit(isShown ? 'keyboardDidShow' : 'keyboardDidHide', {
+        endCoordinates: { screenX: 0, screenY: 500, width: SCREEN.width, height: isShown ? 300 : 0 },
+        duration: 0,
+      }),
+    /** The system's question over the app */
+    question: () => surroundings.question,
+    turnOff: () => {
+      engine.stop();
+      network.abortAll();
+    },
+  };
+}
+
+export type Phone = ReturnType<typeof turnOn>;

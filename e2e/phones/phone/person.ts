@@ -1,0 +1,112 @@
+import * as timers from 'node:timers';
+import type { Log } from './device';
+import type { Engine } from './engine';
+import type { Screen, View } from './views';
+
+/** A text as it stands, or a part of it */
+export type Words = string | RegExp;
+
+const TEXT = /^RCT(Paragraph|Text)$/;
+const FIELD = /TextInput/;
+const SWITCH = /^(RCT|Android)Switch$/;
+
+const PATIENCE = 20_000;
+/** Nobody is quicker, and the app has drawn what they did last. */
+const MOMENT = 50;
+
+const isHidden = ({ name, props }: View) =>
+  props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
+
+/** What shows of it. The first part of a masked view only gives the second one its shape. */
+const partsOf = ({ name, children }: View) => (name === 'RNCMaskedView' ? children.slice(1) : children);
+
+function* visible(views: View[]): Generator<View> {
+  for (const view of views)
+    if (!isHidden(view)) {
+      yield view;
+      yield* visible(partsOf(view));
+    }
+}
+
+const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? String(view.props.text) : partsOf(view).map(textOf).join('');
+
+const nameOf = (view: View) => String(view.props.accessibilityLabel ?? textOf(view));
+
+const fits = (words: Words, text: string) => (typeof words === 'string' ? words === text : words.test(text));
+
+const canBePressed = ({ props }: View) => !!(props.onClick || props.accessible || props.focusable);
+const isDisabled = ({ props }: View) =>
+  !!(props.accessibilityState as { disabled?: boolean } | undefined)?.disabled;
+
+const pause = (time: number) => new Promise<void>((resolve) => void timers.setTimeout(resolve, time));
+
+/** What people see and do. Everything waits until it is possible, as people do. */
+export function person({ roots, fire }: Screen, { now }: Engine, { problems }: Log) {
+  const views = () => [...visible(roots())];
+
+  /** All texts on the screen, from the back to the front */
+  const texts = () =>
+    views()
+      .filter(({ name }) => TEXT.test(name))
+      .map(textOf);
+
+  async function wait<Found>(what: string, find: () => Found | undefined | false): Promise<Found> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(MOMENT)) {
+      const found = find();
+      if (found) return found;
+    }
+    throw new Error([`Waited in vain for ${what}. There is:`, ...texts(), ...problems].join('\n  '));
+  }
+
+  /** The frontmost one of that kind */
+  const find = (what: string, kind: RegExp) =>
+    wait(what, () => views().findLast(({ name }) => kind.test(name)));
+  const buttons = (words: Words) =>
+    views().filter((view) => canBePressed(view) && !isDisabled(view) && fits(words, nameOf(view)));
+
+  const touch = (view: View, event: string, isDown: boolean) => {
+    const finger = {
+      target: view.tag,
+      identifier: 0,
+      pageX: 10,
+      pageY: 10,
+      locationX: 10,
+      locationY: 10,
+      force: 1,
+      timestamp: now(),
+    };
+    fire(view, event, { ...finger, touches: isDown ? [finger] : [], changedTouches: [finger] });
+  };
+
+  return {
+    texts,
+    sees: (words: Words) => wait(`"${words}"`, () => texts().some((text) => fits(words, text))),
+
+    /** Presses what lies in front, or another one: 0 is the first. */
+    async press(words: Words, which = -1) {
+      const view = await wait(`something to press named "${words}"`, () => buttons(words).at(which));
+      touch(view, 'topTouchStart', true);
+      // Lists wait a moment for the finger to move.
+      await pause(160);
+      touch(view, 'topTouchEnd', false);
+      await pause(MOMENT);
+    },
+
+    async type(text: string) {
+      const field = await find('a field', FIELD);
+      fire(field, 'topFocus');
+      fire(field, 'topChange', { text, eventCount: 1 });
+      await pause(MOMENT);
+      fire(field, 'topSubmitEditing', { text });
+      fire(field, 'topBlur');
+      fire(field, 'topEndEditing', { text });
+      await pause(MOMENT);
+    },
+
+    async turnOnSwitch() {
+      fire(await find('a switch', SWITCH), 'topChange', { value: true });
+      await pause(MOMENT);
+    },
+  };
+}

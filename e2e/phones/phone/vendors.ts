@@ -1,0 +1,144 @@
+import { type Device, INSETS, SCREEN } from './device';
+import type { Engine } from './engine';
+import type { Modules } from './native-modules';
+
+/** What the user has allowed, by the permission's name. */
+type Permissions = Record<string, 'denied' | 'granted' | 'blocked'>;
+
+type Done = (error: null, answer?: unknown) => void;
+
+function stores({ stored }: Device, { after }: Engine): Modules {
+  const { values, strings } = stored;
+  const later = (done: Done, answer?: unknown) => void after(() => done(null, answer));
+  return {
+    MmkvPlatformContext: { getBaseDirectory: () => '/data' },
+    MmkvCxx: {
+      initialize: () => true,
+      createMMKV: () => ({
+        set: (key: string, value: unknown) => void values.set(key, value),
+        getString: (key: string) => values.get(key),
+        getBoolean: (key: string) => values.get(key),
+        getNumber: (key: string) => values.get(key),
+        contains: (key: string) => values.has(key),
+        delete: (key: string) => void values.delete(key),
+        getAllKeys: () => [...values.keys()],
+        clearAll: () => values.clear(),
+      }),
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], done: Done) =>
+        later(
+          done,
+          keys.map((key) => [key, strings.get(key) ?? null]),
+        ),
+      multiSet: (pairs: [string, string][], done: Done) => {
+        for (const [key, value] of pairs) strings.set(key, value);
+        later(done);
+      },
+      multiRemove: (keys: string[], done: Done) => {
+        for (const key of keys) strings.delete(key);
+        later(done);
+      },
+      getAllKeys: (done: Done) => later(done, [...strings.keys()]),
+      clear: (done: Done) => {
+        strings.clear();
+        later(done);
+      },
+    },
+  };
+}
+
+function notices(): Modules {
+  const tags: Record<string, unknown> = {};
+  let user: string | null = null;
+  return {
+    OneSignal: {
+      login: (id: string) => void (user = id),
+      logout: () => void (user = null),
+      getExternalId: () => user,
+      getOnesignalId: () => 'this-phone',
+      getTags: () => tags,
+      addTags: (more: object) => void Object.assign(tags, more),
+      removeTags: (names: string[]) => names.forEach((name) => delete tags[name]),
+    },
+  };
+}
+
+function permissions(): Modules {
+  const given: Permissions = {};
+  const notifications = () => ({ status: given.notifications ?? 'denied', settings: {} });
+  return {
+    RNPermissions: {
+      getConstants: () => ({ available: ['ios.permission.PHOTO_LIBRARY', 'ios.permission.NOTIFICATIONS'] }),
+      check: (name: string) => given[name] ?? 'denied',
+      request: (name: string) => (given[name] ??= 'granted'),
+      checkNotifications: notifications,
+      requestNotifications: () => {
+        given.notifications = 'granted';
+        return notifications();
+      },
+    },
+    PermissionsAndroid: { requestPermission: () => 'granted' },
+  };
+}
+
+function firebase(): Modules {
+  const constants = {
+    fetchTimeout: 60,
+    minimumFetchInterval: 43_200,
+    lastFetchTime: 0,
+    lastFetchStatus: 'no_fetch_yet',
+    values: {},
+  };
+  const answer = () => ({ result: true, constants });
+  return {
+    NativeRNFBTurboApp: {
+      getConstants: () => ({
+        NATIVE_FIREBASE_APPS: [
+          {
+            appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true },
+            options: { apiKey: 'key', appId: '1:1:phone:1', projectId: 'sylva', messagingSenderId: '1' },
+          },
+        ],
+        FIREBASE_RAW_JSON: '{}',
+      }),
+    },
+    NativeRNFBTurboConfig: {
+      getConstants: () => constants,
+      activate: answer,
+      fetchAndActivate: answer,
+      fetch: answer,
+      ensureInitialized: answer,
+      setConfigSettings: answer,
+      setDefaults: answer,
+      reset: answer,
+    },
+  };
+}
+
+/** The modules of all vendors that the app calls, but for Expo's. */
+export const vendorModules = (device: Device, engine: Engine): Modules => ({
+  ...stores(device, engine),
+  ...notices(),
+  ...permissions(),
+  ...firebase(),
+  StripeSdk: {
+    getConstants: () => ({ API_VERSIONS: { CORE: '1', ISSUING: '1' } }),
+    isPlatformPaySupported: () => true,
+    initPaymentSheet: () => ({}),
+    presentPaymentSheet: () => ({}),
+  },
+  RNCImageCropPicker: {
+    openPicker: () => ({
+      path: `${device.system === 'ios' ? '' : 'file://'}${device.photo}`,
+      width: 552,
+      height: 552,
+      mime: 'image/jpeg',
+      size: 1,
+    }),
+  },
+  RNCSafeAreaContext: {
+    getConstants: () => ({ initialWindowMetrics: { insets: INSETS, frame: { x: 0, y: 0, ...SCREEN } } }),
+  },
+  MLRNMapViewModule: { getZoom: () => 3, getCenter: () => [0, 0] },
+});

@@ -1,0 +1,150 @@
+import { type Device, INSETS, type Log, SCREEN } from './device';
+import type { Engine } from './engine';
+import { complaints } from './fits';
+
+/** A native view with what the app has told it. */
+export interface View {
+  readonly tag: number;
+  /** Such as "RCTParagraph" */
+  readonly name: string;
+  readonly props: Readonly<Record<string, unknown>>;
+  readonly children: View[];
+  /** By which React knows whom an event is for */
+  readonly handle: object;
+}
+
+type Props = Record<string, unknown> | null;
+type Dispatch = (handle: object, event: string, payload: object) => void;
+type Measured = (...sizes: number[]) => void;
+
+export interface Screen {
+  /** The views at the top, in the order in which they lie upon one another. */
+  roots: () => View[];
+  /** Has native code tell a view's owner that something happened. */
+  fire: (view: View, event: string, payload?: object) => void;
+}
+
+const merge = (old: View['props'], changes: Props) =>
+  Object.fromEntries(Object.entries({ ...old, ...changes }).filter(([, value]) => value !== null));
+
+const ALL = { x: 0, y: 0, ...SCREEN };
+const LINE = {
+  text: '',
+  x: 0,
+  y: 0,
+  width: 100,
+  height: 20,
+  ascender: 1,
+  capHeight: 1,
+  descender: 1,
+  xHeight: 1,
+};
+
+/** What native views tell once they are there. Nothing is laid out: each is as large as the screen. */
+const FIRST_EVENTS: [RegExp, [event: string, payload?: object][]][] = [
+  [/^RNCSafeAreaProvider$/, [['topInsetsChange', { insets: INSETS, frame: ALL }]]],
+  [/^RNSScreen$/, [['topWillAppear'], ['topAppear']]],
+  [/^MLRN.*MapView$/, [['topWillStartLoadingMap'], ['topDidFinishLoadingStyle'], ['topDidFinishLoadingMap']]],
+];
+
+/** Views that vendors have not described yet, as native code describes them itself */
+const WITHOUT_SPEC: Record<string, object> = {
+  RNCMaskedView: {
+    Commands: {},
+    NativeProps: { androidRenderingMode: 'String' },
+    bubblingEventTypes: {},
+    directEventTypes: {},
+    baseModuleName: null,
+  },
+};
+
+/** Keeps in memory what native code would draw. */
+export function installViews({ specs }: Device, { after, run }: Engine, { problems }: Log): Screen {
+  const roots = new Map<number, View[]>();
+  const greeted = new WeakSet<object>();
+  let dispatch: Dispatch = () => {};
+
+  const fire: Screen['fire'] = (view, event, payload) =>
+    run(() => dispatch(view.handle, event, { target: view.tag, ...payload }));
+
+  function greet(view: View) {
+    view.children.forEach(greet);
+    if (greeted.has(view.handle)) return;
+    greeted.add(view.handle);
+    if (view.props.onLayout) fire(view, 'topLayout', { layout: ALL });
+    if (view.props.onTextLayout) fire(view, 'topTextLayout', { lines: [LINE] });
+    if (view.props.onLoad) fire(view, 'topLoad', { source: { uri: '', width: 10, height: 10 } });
+    for (const [name, events] of FIRST_EVENTS)
+      if (name.test(view.name)) for (const [event, payload] of events) fire(view, event, payload);
+  }
+
+  /** Reports what a view does not take, and gives its properties. */
+  function check(name: string, props: Props) {
+    for (const { name: prop, typeAnnotation } of specs.views[name]?.props ?? [])
+      if (props?.[prop] !== null && props?.[prop] !== undefined)
+        problems.push(...complaints(typeAnnotation, props[prop], `<${name} ${prop}>`));
+    return props;
+  }
+  const clone = (view: View, props: Props, children: View[]): View => ({
+    ...view,
+    props: merge(view.props, check(view.name, props)),
+    children: [...children],
+  });
+  const measure = (_view: View, done: Measured) => done(0, 0, SCREEN.width, 100, 0, 0);
+  const measureInWindow = (_view: View, done: Measured) => done(0, 0, SCREEN.width, 100);
+
+  Object.assign(globalThis, {
+    nativeFabricUIManager: {
+      createNode: (tag: number, name: string, _root: number, props: Props, handle: object): View => ({
+        tag,
+        name,
+        props: merge({}, check(name, props)),
+        handle,
+        children: [],
+      }),
+      cloneNode: (view: View) => clone(view, null, view.children),
+      cloneNodeWithNewChildren: (view: View, children: View[] = []) => clone(view, null, children),
+      cloneNodeWithNewProps: (view: View, props: Props) => clone(view, props, view.children),
+      cloneNodeWithNewChildrenAndProps: (view: View, ...rest: [Props] | [View[], Props]) =>
+        rest.length === 2 ? clone(view, rest[1], rest[0]) : clone(view, rest[0], []),
+      appendChild: (parent: View, child: View) => {
+        parent.children.push(child);
+        return parent;
+      },
+      createChildSet: () => [],
+      appendChildToSet: (set: View[], child: View) => void set.push(child),
+      completeRoot: (root: number, set: View[]) => {
+        roots.set(root, set);
+        after(() => set.forEach(greet));
+      },
+      registerEventHandler: (handler: Dispatch) => {
+        dispatch = handler;
+      },
+      measure,
+      measureInWindow,
+      measureLayout: (_view: View, _to: View, _fail: () => void, done: Measured) =>
+        done(0, 0, SCREEN.width, 100),
+      getBoundingClientRect: () => [0, 0, SCREEN.width, 100],
+      findNodeAtPoint: (_view: View, _x: number, _y: number, done: (view: null) => void) => done(null),
+      findShadowNodeByTag_DEPRECATED: () => null,
+      compareDocumentPosition: () => 0,
+      configureNextLayoutAnimation() {},
+      sendAccessibilityEvent() {},
+      setNativeProps() {},
+      dispatchCommand() {},
+      setIsJSResponder() {},
+      shouldUseViewTransition: () => false,
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268_435_456,
+      unstable_getCurrentEventPriority: () => 32,
+    },
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
+    RN$LegacyInterop_UIManager_getConstants: () => WITHOUT_SPEC,
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: (name: string) => WITHOUT_SPEC[name],
+  });
+
+  return { roots: () => [...roots.values()].flat(), fire };
+}

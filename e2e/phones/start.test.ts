@@ -1,0 +1,83 @@
+import { expect } from '@playwright/test';
+import { signIn, signInAsMira, test } from './journey';
+import type { Phone } from './phone';
+
+const keptOn = ({ stored }: Phone) => JSON.stringify([...stored.values, ...stored.strings]);
+
+test('a mailed link signs in, and all tabs open', async ({ phone, preview }) => {
+  await signInAsMira(phone, preview);
+  for (const [tab, text] of [
+    ['Challenge', /Green Commuter/],
+    ['Forest', 'About Our Projects'],
+    ['Community', 'Member Leaderboard'],
+    ['Profile', 'Terms and Conditions'],
+  ] as const) {
+    await phone.press(tab);
+    await phone.sees(text);
+  }
+});
+
+test('a second start shows the last known content without a connection', async ({
+  phone,
+  preview,
+  start,
+}) => {
+  await signInAsMira(phone, preview);
+  await expect.poll(() => keptOn(phone)).toContain('A year of trees');
+  phone.turnOff();
+  await preview.stop();
+  const next = start({ stored: phone.stored });
+  await next.sees(/Hey, Mira/);
+  await next.sees('A year of trees');
+});
+
+test('signing out leaves nothing behind, and the next user begins anew', async ({ phone, preview }) => {
+  await signInAsMira(phone, preview);
+  await expect.poll(() => keptOn(phone)).toMatch(/mira/i);
+
+  await phone.press('Profile');
+  await phone.press('Logout');
+  await phone.press('Confirm');
+  await phone.sees('Enter Work Email');
+  expect(keptOn(phone)).not.toMatch(/mira/i);
+
+  await signIn(phone, preview, 'nils@alder.example');
+  await phone.sees(/Hey, Nils/);
+  expect(phone.texts().join()).not.toMatch(/mira/i);
+});
+
+test('the app speaks the phone’s language from the first screen on', async ({ start, preview }) => {
+  const phone = start({ language: 'pl-PL' });
+  await phone.sees('Witamy w sylva!');
+  await phone.type('mira@birch.example');
+  await phone.turnOnSwitch();
+  await phone.press('Dalej');
+  await phone.sees(/Sprawdź/);
+  phone.openLink(preview.cloud.state.mails.at(-1)?.link ?? '');
+  await phone.press('Lovely');
+  await phone.press('Las');
+  await phone.press('Mój Las');
+  await phone.sees('1 drzewo w Nepalu · 12,5 kg');
+  await phone.sees('16 drzewa na Madagaskarze · 200 kg');
+});
+
+test.describe('Android', () => {
+  test.skip(({ system }) => system !== 'android', 'iPhones do this in other ways');
+
+  test('the back button closes what lies on top', async ({ phone, preview }) => {
+    await signInAsMira(phone, preview);
+    await phone.press('Profile');
+    await phone.press('Settings');
+    await phone.sees('Language');
+    phone.pressBack();
+    await phone.sees('Logout');
+  });
+
+  test('the keyboard takes the place of the tabs as long as it is there', async ({ phone, preview }) => {
+    await signInAsMira(phone, preview);
+    phone.showKeyboard(true);
+    await expect.poll(phone.texts).not.toContain('Community');
+    phone.showKeyboard(false);
+    await phone.sees('Community');
+  });
+});
