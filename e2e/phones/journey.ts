@@ -17,6 +17,8 @@ interface Start {
   language?: string;
   /** What the app left on the phone the last time */
   stored?: Stored;
+  /** The link that starts the app */
+  openedBy?: string;
 }
 
 interface Parts {
@@ -68,10 +70,10 @@ export const test = base.extend<
       CLOUD_PORT: new URL(cloud.url).port,
       APP_PORT: new URL(appUrl).port,
     });
-    await use(({ language = 'en-GB', stored = { values: new Map(), strings: new Map() } } = {}) => {
+    await use(({ language = 'en-GB', stored = { values: new Map(), strings: new Map() }, openedBy } = {}) => {
       const { app, specs } = parts;
       const device = { system, specs, settings, language, stored, photo: PHOTO };
-      const { engine, phone } = newPhone(parts.phone, device);
+      const { engine, phone } = newPhone(parts.phone, device, openedBy);
       app.runInContext(engine);
       phone.openApp();
       phones.push(phone);
@@ -84,15 +86,19 @@ export const test = base.extend<
   phone: async ({ start }, use) => use(start()),
 });
 
-/** Signs in as people do: with the link in the mail. */
-export async function signIn(phone: Phone, { cloud }: Preview, email: string) {
+/** Asks for a sign-in link and gives it. */
+export async function requestLink(phone: Phone, { cloud }: Preview, email: string): Promise<string> {
   await phone.sees('Enter Work Email');
   await phone.type(email);
   await phone.turnOnSwitch();
   await phone.press('Next');
   await phone.sees('Check your email');
-  phone.openLink(cloud.state.mails.at(-1)?.link ?? '');
+  return cloud.state.mails.at(-1)?.link ?? '';
 }
+
+/** Signs in as people do: with the link in the mail. */
+export const signIn = async (phone: Phone, preview: Preview, email: string) =>
+  phone.openLink(await requestLink(phone, preview, email));
 
 export async function signInAsMira(phone: Phone, preview: Preview) {
   await signIn(phone, preview, 'mira@birch.example');

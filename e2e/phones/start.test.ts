@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { signIn, signInAsMira, test } from './journey';
+import { requestLink, signIn, signInAsMira, test } from './journey';
 import type { Phone } from './phone';
 
 const keptOn = ({ stored }: Phone) => JSON.stringify([...stored.values, ...stored.strings]);
@@ -15,6 +15,12 @@ test('a mailed link signs in, and all tabs open', async ({ phone, preview }) => 
     await phone.press(tab);
     await phone.sees(text);
   }
+});
+
+test('a mailed link also signs in when it starts the app', async ({ phone, preview, start }) => {
+  const link = await requestLink(phone, preview, 'mira@birch.example');
+  phone.turnOff();
+  await start({ stored: phone.stored, openedBy: link }).sees(/Hey, Mira/);
 });
 
 test('a second start shows the last known content without a connection', async ({

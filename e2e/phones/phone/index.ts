@@ -19,7 +19,7 @@ declare const globalThis: {
  */
 export function turnOn(device: Device, openedBy: string | null = null) {
   const log: Log = { calls: [], problems: [] };
-  const surroundings: Surroundings = { isInFront: true, openedBy };
+  const surroundings: Surroundings = { isInFront: true, openedBy, permissions: {} };
   const connection: Connection = { failed: [] };
 
   const engine = becomePhoneEngine(log);
@@ -30,7 +30,7 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     device,
     {
       ...reactNativeModules(device, engine, surroundings),
-      ...vendorModules(device, engine),
+      ...vendorModules(device, engine, surroundings),
       ...network.modules,
     },
     engine,
@@ -50,6 +50,7 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     stored: device.stored,
     ...person(screen, engine, log),
     connection,
+    surroundings,
     /** Once the app's script has run */
     openApp: () =>
       engine.callApp('AppRegistry', 'runApplication', 'sylva', {
@@ -71,8 +72,6 @@ export function turnOn(device: Device, openedBy: string | null = null) {
         endCoordinates: { screenX: 0, screenY: 500, width: SCREEN.width, height: isShown ? 300 : 0 },
         duration: 0,
       }),
-    /** The system's question over the app */
-    question: () => surroundings.question,
     turnOff: () => {
       engine.stop();
       network.abortAll();

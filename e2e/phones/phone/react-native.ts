@@ -7,8 +7,10 @@ export interface Surroundings {
   isInFront: boolean;
   /** The link that started the app */
   openedBy: string | null;
+  /** What the user has said so far. The app may ask for the rest. */
+  permissions: Partial<Record<'notifications' | 'photos', 'granted' | 'blocked'>>;
   /** The system's own question that waits for an answer */
-  question?: { text: string; answer: (label: string) => void };
+  question?: { text: string; answer: (label: RegExp) => void };
 }
 
 type Done = (...args: unknown[]) => void;
@@ -40,6 +42,14 @@ const CONSTANTS = {
   },
 };
 
+const BUTTONS = {
+  buttonClicked: 'buttonClicked',
+  dismissed: 'dismissed',
+  buttonPositive: -1,
+  buttonNegative: -2,
+  buttonNeutral: -3,
+};
+
 const SCALE = 3;
 const POINTS = { ...SCREEN, scale: SCALE, fontScale: 1 };
 const PIXELS = {
@@ -69,6 +79,17 @@ export function reactNativeModules(
     startAnimatingNode: (_id: number, _node: number, { toValue = 0 }: { toValue?: number }, end: Done) =>
       after(() => end({ finished: true, value: toValue })),
     getValue: (_tag: number, done: Done) => done(0),
+  };
+  /** Shows a question of the system, whose buttons are known by a key. */
+  const ask = (text: string, buttons: Record<string, string>, tell: (key: string) => void) => {
+    surroundings.question = {
+      text,
+      answer: (label) => {
+        const [key] = Object.entries(buttons).find(([, own]) => label.test(own)) ?? [];
+        if (!key) throw new Error(`The question has no button ${label}`);
+        tell(key);
+      },
+    };
   };
   const isOff = (done: Done) => done(false);
 
@@ -110,35 +131,16 @@ export function reactNativeModules(
 
     AlertManager: {
       alertWithArgs: (
-        { title = '', message = '', buttons = [] }: { title?: string; message?: string; buttons?: object[] },
+        { title, message, buttons }: { title: string; message: string; buttons: Record<string, string>[] },
         done: Done,
-      ) => {
-        const labels = buttons.map((button) => Object.values(button)[0]);
-        surroundings.question = {
-          text: `${title}\n${message}`,
-          answer: (label) => done(Object.keys(buttons[labels.indexOf(label)] ?? {})[0], ''),
-        };
-      },
+      ) => ask(`${title}\n${message}`, Object.assign({}, ...buttons), (key) => done(key, '')),
     },
     DialogManagerAndroid: {
-      getConstants: () => ({
-        buttonClicked: 'buttonClicked',
-        dismissed: 'dismissed',
-        buttonPositive: -1,
-        buttonNegative: -2,
-        buttonNeutral: -3,
-      }),
-      showAlert: (config: Record<string, string>, _fail: Done, done: Done) => {
-        const buttons = {
-          [config.buttonPositive ?? '']: -1,
-          [config.buttonNegative ?? '']: -2,
-          [config.buttonNeutral ?? '']: -3,
-        };
-        surroundings.question = {
-          text: `${config.title}\n${config.message}`,
-          answer: (label) => done('buttonClicked', buttons[label]),
-        };
-      },
+      getConstants: () => BUTTONS,
+      showAlert: ({ title, message, ...buttons }: Record<string, string>, _fail: Done, done: Done) =>
+        ask(`${title}\n${message}`, buttons, (key) =>
+          done(BUTTONS.buttonClicked, BUTTONS[key as keyof typeof BUTTONS]),
+        ),
     },
 
     AccessibilityManager: {

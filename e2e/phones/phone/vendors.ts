@@ -1,9 +1,7 @@
 import { type Device, INSETS, SCREEN } from './device';
 import type { Engine } from './engine';
 import type { Modules } from './native-modules';
-
-/** What the user has allowed, by the permission's name. */
-type Permissions = Record<string, 'denied' | 'granted' | 'blocked'>;
+import type { Surroundings } from './react-native';
 
 type Done = (error: null, answer?: unknown) => void;
 
@@ -64,21 +62,22 @@ function notices(): Modules {
   };
 }
 
-function permissions(): Modules {
-  const given: Permissions = {};
-  const notifications = () => ({ status: given.notifications ?? 'denied', settings: {} });
+function permissions({ system }: Device, { permissions: given }: Surroundings): Modules {
+  const kindOf = (name: string) => (/notifications/i.test(name) ? 'notifications' : 'photos');
+  const request = (name: string) => (given[kindOf(name)] ??= 'granted');
+  const check = (name: string) => {
+    const status = given[kindOf(name)];
+    // Only a request tells on Android that the user is asked no more.
+    return status && (system === 'ios' || status === 'granted') ? status : 'denied';
+  };
   return {
     RNPermissions: {
       getConstants: () => ({ available: ['ios.permission.PHOTO_LIBRARY', 'ios.permission.NOTIFICATIONS'] }),
-      check: (name: string) => given[name] ?? 'denied',
-      request: (name: string) => (given[name] ??= 'granted'),
-      checkNotifications: notifications,
-      requestNotifications: () => {
-        given.notifications = 'granted';
-        return notifications();
-      },
+      check,
+      request,
+      checkNotifications: () => ({ status: check('notifications'), settings: {} }),
+      requestNotifications: () => ({ status: request('notifications'), settings: {} }),
     },
-    PermissionsAndroid: { requestPermission: () => 'granted' },
   };
 }
 
@@ -117,10 +116,10 @@ function firebase(): Modules {
 }
 
 /** The modules of all vendors that the app calls, but for Expo's. */
-export const vendorModules = (device: Device, engine: Engine): Modules => ({
+export const vendorModules = (device: Device, engine: Engine, surroundings: Surroundings): Modules => ({
   ...stores(device, engine),
   ...notices(),
-  ...permissions(),
+  ...permissions(device, surroundings),
   ...firebase(),
   StripeSdk: {
     getConstants: () => ({ API_VERSIONS: { CORE: '1', ISSUING: '1' } }),
