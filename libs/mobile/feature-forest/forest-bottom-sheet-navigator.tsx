@@ -36,7 +36,7 @@ const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = 
 });
 
 const MIDDLE = [BOTTON_SHEET_HANDLE_HEIGHT, BOTTON_SHEET_MIDDLE_SNAPPOINT];
-const VOUCHER = [BOTTON_SHEET_HANDLE_HEIGHT, 450 + BOTTON_SHEET_HANDLE_HEIGHT];
+const VOUCHER = 450 + BOTTON_SHEET_HANDLE_HEIGHT;
 
 /** A drag to the side is for the tabs in the sheet. Android gives it to one of them only. */
 const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies Record<
@@ -47,8 +47,11 @@ const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies R
 /** The forest tab: a map, and all else in sheets over it. */
 export function ForestBottomSheetNavigator() {
   const { top, bottom } = useSafeAreaInsets();
-  const full = useSafeAreaFrame().height - BOTTON_SHEET_HANDLE_HEIGHT - top - bottom;
+  const { height } = useSafeAreaFrame();
+  const full = height - BOTTON_SHEET_HANDLE_HEIGHT - top - bottom;
   const snapPoints = [...MIDDLE, full];
+  // Above a keyboard there may be less room for it. The library moves no sheet to the very top.
+  const voucher = Math.min(VOUCHER, height - top - 1);
   // Unlike the focus, this stays when a modal opens over the tabs: the map is still in sight behind it.
   const isOpen = useNavigationState(
     ({ routes, index }) => routes[index]?.name === ScreenName.forestBottomSheet,
@@ -89,8 +92,7 @@ export function ForestBottomSheetNavigator() {
         <Sheets.Screen
           name={ScreenName.redeemCode}
           component={RedeemCodeScreen}
-          // Above the keyboard it may have less room.
-          options={{ snapPoints: VOUCHER, topInset: top }}
+          options={{ snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, voucher], topInset: top }}
         />
       </Sheets.Navigator>
     </>

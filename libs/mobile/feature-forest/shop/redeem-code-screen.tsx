@@ -2,23 +2,28 @@ import { FormTypes, Heading, ScrollView, SyFormInput, Text } from '@sylva/ui-kit
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { pictures } from '../assets';
 import { useVoucher } from './use-voucher';
+
+/** How high the app is at least when the whole sheet fits. Above Android's keyboard there may be less. */
+const ROOM = 540;
 
 /** Turns a voucher's code into seedlings. */
 export function RedeemCodeScreen() {
   const { t } = useTranslation('app');
+  const { height } = useSafeAreaFrame();
   const { type, send, isPending, isRedeemed, isWrong } = useVoucher();
   return (
     <ScrollView
       isBottomSheet
       edges={[]}
-      // The sheet does not rise with the keyboard, which would cover the field.
+      // On iPhones the sheet does not rise with the keyboard, which would cover the field.
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[readingWidth, own.page]}
     >
-      <Image source={pictures.redeemSeedlings} style={own.picture} />
+      {height >= ROOM && <Image source={pictures.redeemSeedlings} style={own.picture} />}
       <Heading type="h1" style={own.title}>
         {t('forest.redeem-code.title')}
       </Heading>
