@@ -39,6 +39,17 @@ for (const font of ['montserrat', 'nunito', 'source-sans-3'])
 mkdirSync(`${__dirname}/public/map`, { recursive: true });
 copyFileSync(`${__dirname}/libs/mobile/platform/map/land.json`, `${__dirname}/public/map/land.json`);
 
+/** Everything needs these at once. Of the last one, Metro would also bundle a second copy for `require`. */
+const RUN_AT_ONCE = ['react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native', '@sentry/core'];
+
+/** Phones run all other modules when they are first used, so the first screen does not wait for the rest. */
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (entries, asked, ...others) => {
+  const { transform } = await getTransformOptions(entries, asked, ...others);
+  const inlineRequires = asked.platform !== 'web';
+  return { transform: { ...transform, inlineRequires, nonInlinedRequires: RUN_AT_ONCE } };
+};
+
 config.server.enhanceMiddleware = (serveApp) => {
   const passed = passOn(() => settings.APP_ENGINE_URL);
   return (request, response, next) => passed(request, response, () => serveApp(request, response, next));

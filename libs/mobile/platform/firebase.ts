@@ -20,11 +20,11 @@ export const app = initializeApp({
   storageBucket: FIREBASE_STORAGE_BUCKET,
 });
 
+export const auth = initializeAuth(app, { persistence: sessionStorage });
+
 // Callers hear of every failure. The log would also hold the request, with what people wrote in it. This reaches only
 // the libraries that are there, so the database repeats it.
 setLogLevel('silent');
-
-export const auth = initializeAuth(app, { persistence: sessionStorage });
 
 export const hostOf = (url: string) => {
   const { hostname, port } = new URL(url);

@@ -29,3 +29,5 @@ export { loadString, saveString, smallStrings } from './small-strings';
 export * from './unread';
 export * as updates from './updates';
 export { withinTime } from './within-time';
+
+import './from-the-start';

@@ -1,0 +1,8 @@
+/**
+ * What has to be at work before anybody asks for it. Phones run a module when one of its exports is first used; only an
+ * import without names runs it at once.
+ */
+import './boot-splash';
+import './documents/user-document';
+import './links';
+import './push';
