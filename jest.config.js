@@ -5,7 +5,7 @@ require('./scripts/without-settings');
 process.env.TZ = 'Europe/Berlin';
 
 /** These packages come as modules that Node does not read. */
-const MODULES = ['firebase', '@firebase', '@formatjs'];
+const MODULES = ['firebase', '@firebase'];
 const transformed = ({ transformIgnorePatterns: [packages, ...others] }) => [
   packages.replace('(?!(', `(?!(${MODULES.join('|')}|`),
   ...others,
