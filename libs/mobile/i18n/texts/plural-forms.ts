@@ -6,17 +6,17 @@ import type { Texts } from './catalogue';
  */
 export function withAllForms(texts: Texts, code: string): Texts {
   const { pluralCategories } = new Intl.PluralRules(code).resolvedOptions();
-  const fill = (some: Texts): Texts =>
-    Object.fromEntries(
-      Object.entries(some).flatMap(([key, text]): [string, string | Texts][] => {
-        if (typeof text !== 'string') return [[key, fill(text)]];
-        if (!key.endsWith('_other')) return [[key, text]];
-        const forms = pluralCategories.map((form) => key.replace(/other$/, form));
-        return [
-          [key, text],
-          ...forms.filter((form) => !(form in some)).map((form): [string, string] => [form, text]),
-        ];
-      }),
-    );
+  const fill = (some: Texts): Texts => {
+    const all: Texts = {};
+    for (const [key, text] of Object.entries(some)) {
+      all[key] = typeof text === 'string' ? text : fill(text);
+      if (typeof text !== 'string' || !key.endsWith('_other')) continue;
+      for (const category of pluralCategories) {
+        const form = key.replace(/other$/, category);
+        all[form] = some[form] ?? text;
+      }
+    }
+    return all;
+  };
   return fill(texts);
 }
