@@ -26,7 +26,8 @@ export function useNotifications() {
   const state = useAtomValue(appState);
 
   useEffect(() => {
-    if (!uid) return;
+    // Whoever signs in is on the way to another state.
+    if (!uid || state === 'sign-in') return;
 
     function show({ id, headings, subheadings, texts, buttonTexts }: Notice) {
       const notice = {
