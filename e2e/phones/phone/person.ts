@@ -62,8 +62,13 @@ export function person({ roots, fire }: Screen, { now }: Engine, { problems }: L
   /** The frontmost one of that kind */
   const find = (what: string, kind: RegExp) =>
     wait(what, () => views().findLast(({ name }) => kind.test(name)));
+  /** All within reach of a finger: a modal covers what lies behind it. */
+  const reachable = () => {
+    const modal = views().findLast(({ props }) => /modal/i.test(String(props.stackPresentation)));
+    return modal ? [...visible([modal])] : views();
+  };
   const buttons = (words: Words) =>
-    views().filter((view) => canBePressed(view) && !isDisabled(view) && fits(words, nameOf(view)));
+    reachable().filter((view) => canBePressed(view) && !isDisabled(view) && fits(words, nameOf(view)));
 
   const touch = (view: View, event: string, isDown: boolean) => {
     const finger = {
