@@ -1,12 +1,10 @@
-import { Heading, PressShield, ScrollView, useLowScreen } from '@sylva/ui-kit';
+import { Heading, KeyboardAvoidingView, PressShield, ScrollView, useLowScreen } from '@sylva/ui-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  KeyboardAvoidingView,
-  Platform,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -30,7 +28,7 @@ export function OnboardingPage({ title, subtitle, children, bottom, onPressBackg
   const footSpace = useFootSpace();
   const { isLow } = useLowScreen();
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.screen}>
+    <KeyboardAvoidingView behavior="padding" style={own.screen}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace} {...props}>
         <Background onPress={onPressBackground} style={own.page}>
           <View style={[own.header, isLow && own.lowHeader]}>

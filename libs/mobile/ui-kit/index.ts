@@ -5,6 +5,7 @@ export { FlatList } from './atoms/flat-list';
 export { Gradient } from './atoms/gradient';
 export { Heading, HeadingType, HeadingVariant } from './atoms/heading';
 export { Icon } from './atoms/icon';
+export { KeyboardAvoidingView } from './atoms/keyboard-avoiding-view';
 export { outOfReach } from './atoms/out-of-reach';
 export { ScrollView } from './atoms/scroll-view';
 export { SyText } from './atoms/sy-text';

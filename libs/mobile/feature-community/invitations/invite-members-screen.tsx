@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { Heading, ScrollView, useTopBarHeight } from '@sylva/ui-kit';
+import { Heading, KeyboardAvoidingView, ScrollView, useTopBarHeight } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DirectLinkInvite } from './direct-link-invite';
 import { EmailInvite } from './email-invite';
 
@@ -20,11 +20,7 @@ export function InviteMembersScreen({ route }: Props) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={readingWidth}
     >
-      <KeyboardAvoidingView
-        behavior="position"
-        enabled={Platform.OS === 'ios'}
-        keyboardVerticalOffset={topBar + 20}
-      >
+      <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={topBar + 20}>
         <Heading type="h1" aria-level={2} style={own.heading}>
           {t('invite-members-screen.text')}
         </Heading>

@@ -1,9 +1,9 @@
 import { customerState } from '@sylva/data-access';
 import { useCreateTeam, useTeamDraft, useTeamForm } from '@sylva/feature-community';
-import { Button, EditTeamCard } from '@sylva/ui-kit';
+import { Button, EditTeamCard, KeyboardAvoidingView } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { StepHeading } from './step-heading';
 
 interface Props {
@@ -22,7 +22,7 @@ export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { card, submit, isPending, isReady } = useTeamForm(draft, creation);
 
   return (
-    <KeyboardAvoidingView behavior="position" enabled={Platform.OS === 'ios'}>
+    <KeyboardAvoidingView behavior="position">
       <StepHeading title={t('create-team-screen.title')} text={t('create-team-screen.heading')} />
       <EditTeamCard {...card} />
       <Button

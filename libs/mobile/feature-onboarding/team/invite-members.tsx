@@ -1,7 +1,7 @@
 import { DirectLinkInvite, EmailInvite } from '@sylva/feature-community';
-import { Button } from '@sylva/ui-kit';
+import { Button, KeyboardAvoidingView } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { StepHeading } from './step-heading';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 export function InviteMembers({ groupId, onPressCTA }: Props) {
   const { t } = useTranslation('onboarding');
   return (
-    <KeyboardAvoidingView behavior="position" enabled={Platform.OS === 'ios'} keyboardVerticalOffset={20}>
+    <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={20}>
       <StepHeading title={t('invite-members-screen.title')} text={t('invite-members-screen.text')} />
       {groupId && (
         <>

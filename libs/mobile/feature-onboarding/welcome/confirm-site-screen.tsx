@@ -14,14 +14,22 @@ import {
 } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import type { Group } from '@sylva/types';
-import { Button, Heading, PlainInput, ScrollView, SelectInput, type SelectOption } from '@sylva/ui-kit';
+import {
+  Button,
+  Heading,
+  KeyboardAvoidingView,
+  PlainInput,
+  ScrollView,
+  SelectInput,
+  type SelectOption,
+} from '@sylva/ui-kit';
 import { fontsMap } from '@sylva/ui-kit/tokens';
 import { generateRandomName } from '@sylva/util';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtom, useAtomValue } from 'jotai';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Background } from '../background';
 import { useFootSpace } from '../use-foot-space';
 import { DEPARTMENTS } from './departments';
@@ -78,7 +86,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={footSpace}>
-      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'} style={own.page}>
+      <KeyboardAvoidingView behavior="padding" style={own.page}>
         <Background onPress={() => toggle(undefined)}>
           <Heading type="h1" style={own.left}>
             {t('confirm-site-screen.title')}
