@@ -1,7 +1,6 @@
-import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { build } from 'esbuild';
-import { EXPO } from '../../scripts/expo';
+import { exportApp } from '../../scripts/build-app';
 import { SYSTEMS, type System, writeSpecs } from './specs';
 
 const FOLDER = 'dist/phones';
@@ -19,21 +18,10 @@ export const PARTS = {
   specs: (system: System) => `${FOLDER}/${system}-specs.json`,
 };
 
-/** Builds the app for phones as users get it, but readable, for the local cloud and not yet as bytecode. */
-function buildApp() {
-  const { status } = spawnSync(
-    process.execPath,
-    [
-      ...['node_modules/expo/bin/cli', 'export', '--output-dir', FOLDER, '--no-minify', '--no-bytecode'],
-      ...SYSTEMS.flatMap((system) => ['--platform', system]),
-    ],
-    { stdio: 'inherit', env: { ...process.env, ...EXPO } },
-  );
-  if (status) process.exit(status);
-}
-
 export default async function buildPhones() {
-  if (!process.env.KEEP_APP) buildApp();
+  // Node runs no bytecode, and whoever reads an error wants names.
+  if (!process.env.KEEP_APP)
+    exportApp(FOLDER, ...SYSTEMS.flatMap((system) => ['--platform', system]), '--no-minify', '--no-bytecode');
   writeSpecs(FOLDER);
   await build({
     entryPoints: ['e2e/phones/phone/index.ts'],

@@ -89,11 +89,10 @@ export function becomePhoneEngine({ problems }: Log): Engine {
 
   const callable = new Map<string, () => Record<string, Run>>();
   const callApp = (module: string, method: string, ...args: unknown[]) =>
-    run(() =>
-      callable
-        .get(module)?.()
-        [method]?.(...args),
-    );
+    run(() => {
+      const held = callable.get(module)?.();
+      held?.[method]?.(...args);
+    });
 
   Object.assign(globalThis, {
     setTimeout: (call: Run, delay?: number, ...args: unknown[]) => after(() => call(...args), delay),

@@ -1,6 +1,7 @@
 import { type Device, INSETS, SCREEN } from './device';
 import type { Engine } from './engine';
 import type { Modules } from './native-modules';
+import { MEASURES } from './views';
 
 /** What the user sees and does outside the app's own views. */
 export interface Surroundings {
@@ -116,11 +117,7 @@ export function reactNativeModules(
       cancelIdleCallback: (id: number) => clearTimeout(id),
     },
     NativePerformanceCxx: { now, timeOrigin: () => 0 },
-    NativeDOMCxx: {
-      measure: (_view: unknown, done: Done) => done(0, 0, SCREEN.width, 100, 0, 0),
-      measureInWindow: (_view: unknown, done: Done) => done(0, 0, SCREEN.width, 100),
-      getBoundingClientRect: () => [0, 0, SCREEN.width, 100],
-    },
+    NativeDOMCxx: MEASURES,
 
     // Each system has one of them.
     NativeAnimatedTurboModule: animations,

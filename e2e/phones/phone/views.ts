@@ -58,6 +58,13 @@ const WITHOUT_SPEC: Record<string, object> = {
   },
 };
 
+/** How large a view is, for whoever asks */
+export const MEASURES = {
+  measure: (_view: unknown, done: Measured) => done(0, 0, SCREEN.width, 100, 0, 0),
+  measureInWindow: (_view: unknown, done: Measured) => done(0, 0, SCREEN.width, 100),
+  getBoundingClientRect: () => [0, 0, SCREEN.width, 100],
+};
+
 /** Keeps in memory what native code would draw. */
 export function installViews({ specs }: Device, { after, run }: Engine, { problems }: Log): Screen {
   const roots = new Map<number, View[]>();
@@ -90,8 +97,6 @@ export function installViews({ specs }: Device, { after, run }: Engine, { proble
     props: merge(view.props, check(view.name, props)),
     children: [...children],
   });
-  const measure = (_view: View, done: Measured) => done(0, 0, SCREEN.width, 100, 0, 0);
-  const measureInWindow = (_view: View, done: Measured) => done(0, 0, SCREEN.width, 100);
 
   Object.assign(globalThis, {
     nativeFabricUIManager: {
@@ -120,11 +125,9 @@ export function installViews({ specs }: Device, { after, run }: Engine, { proble
       registerEventHandler: (handler: Dispatch) => {
         dispatch = handler;
       },
-      measure,
-      measureInWindow,
+      ...MEASURES,
       measureLayout: (_view: View, _to: View, _fail: () => void, done: Measured) =>
         done(0, 0, SCREEN.width, 100),
-      getBoundingClientRect: () => [0, 0, SCREEN.width, 100],
       findNodeAtPoint: (_view: View, _x: number, _y: number, done: (view: null) => void) => done(null),
       findShadowNodeByTag_DEPRECATED: () => null,
       compareDocumentPosition: () => 0,
