@@ -5,6 +5,7 @@ import { installModules } from './native-modules';
 import { type Connection, networkModules } from './network';
 import { animateOnOneEngine } from './one-engine';
 import { person } from './person';
+import { screenReader } from './screen-reader';
 import { type Surroundings, reactNativeModules } from './react-native';
 import { vendorModules } from './vendors';
 import { installViews } from './views';
@@ -49,6 +50,7 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     ...log,
     stored: device.stored,
     ...person(screen, engine, log),
+    ...screenReader(device.system, screen, log),
     connection,
     surroundings,
     /** Once the app's script has run */

@@ -1,7 +1,7 @@
 import * as timers from 'node:timers';
 import type { Log } from './device';
 import type { Engine } from './engine';
-import type { Screen, View } from './views';
+import { type Screen, type View, isHidden, partsOf, textOf } from './views';
 
 /** A text as it stands, or a part of it */
 export type Words = string | RegExp;
@@ -14,12 +14,6 @@ const PATIENCE = 20_000;
 /** Nobody is quicker, and the app has drawn what they did last. */
 const MOMENT = 50;
 
-const isHidden = ({ name, props }: View) =>
-  props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
-
-/** What shows of it. The first part of a masked view only gives the second one its shape. */
-const partsOf = ({ name, children }: View) => (name === 'RNCMaskedView' ? children.slice(1) : children);
-
 function* visible(views: View[]): Generator<View> {
   for (const view of views)
     if (!isHidden(view)) {
@@ -27,9 +21,6 @@ function* visible(views: View[]): Generator<View> {
       yield* visible(partsOf(view));
     }
 }
-
-const textOf = (view: View): string =>
-  view.name === 'RCTRawText' ? String(view.props.text) : partsOf(view).map(textOf).join('');
 
 const nameOf = (view: View) => String(view.props.accessibilityLabel ?? textOf(view));
 

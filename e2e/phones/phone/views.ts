@@ -13,6 +13,16 @@ export interface View {
   readonly handle: object;
 }
 
+export const isHidden = ({ name, props }: View) =>
+  props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
+
+/** What shows of it. The first part of a masked view only gives the second one its shape. */
+export const partsOf = ({ name, children }: View) =>
+  name === 'RNCMaskedView' ? children.slice(1) : children;
+
+export const textOf = (view: View): string =>
+  view.name === 'RCTRawText' ? String(view.props.text) : partsOf(view).map(textOf).join('');
+
 type Props = Record<string, unknown> | null;
 type Dispatch = (handle: object, event: string, payload: object) => void;
 type Measured = (...sizes: number[]) => void;
@@ -66,7 +76,7 @@ export const MEASURES = {
 };
 
 /** Keeps in memory what native code would draw. */
-export function installViews({ specs }: Device, { after, run }: Engine, { problems }: Log): Screen {
+export function installViews({ specs }: Device, { after, run }: Engine, { calls, problems }: Log): Screen {
   const roots = new Map<number, View[]>();
   const greeted = new WeakSet<object>();
   let dispatch: Dispatch = () => {};
@@ -132,7 +142,8 @@ export function installViews({ specs }: Device, { after, run }: Engine, { proble
       findShadowNodeByTag_DEPRECATED: () => null,
       compareDocumentPosition: () => 0,
       configureNextLayoutAnimation() {},
-      sendAccessibilityEvent() {},
+      sendAccessibilityEvent: (...args: [View, string]) =>
+        void calls.push({ name: 'sendAccessibilityEvent', args }),
       setNativeProps() {},
       dispatchCommand() {},
       setIsJSResponder() {},

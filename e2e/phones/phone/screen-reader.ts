@@ -1,0 +1,146 @@
+import type { System } from '../specs';
+import type { Log } from './device';
+import { type Screen, type View, isHidden, partsOf, textOf } from './views';
+
+const FIELD = /TextInput/;
+const SWITCH = /^(RCT|Android)Switch$/;
+const TEXT = /^RCT(Paragraph|Text)$/;
+
+/** What the two systems call a role, where they have a word for it */
+const ROLES: Record<System, Record<string, string | undefined>> = {
+  ios: {
+    adjustable: 'adjustable',
+    button: 'button',
+    checkbox: 'checkbox',
+    heading: 'heading',
+    image: 'image',
+    img: 'image',
+    link: 'link',
+    radio: 'radio button',
+    search: 'search field',
+    slider: 'adjustable',
+    switch: 'switch',
+  },
+  android: {
+    adjustable: 'slider',
+    button: 'button',
+    checkbox: 'checkbox',
+    combobox: 'drop-down list',
+    heading: 'heading',
+    image: 'image',
+    img: 'image',
+    link: 'link',
+    radio: 'radio button',
+    search: 'search field',
+    slider: 'slider',
+    switch: 'switch',
+    tab: 'tab',
+  },
+};
+
+interface State {
+  busy?: boolean;
+  checked?: boolean;
+  disabled?: boolean;
+  expanded?: boolean;
+  selected?: boolean;
+}
+interface Value {
+  min?: number;
+  max?: number;
+  now?: number;
+  text?: string;
+}
+
+const isControl = ({ name, props }: View) => !!props.onClick || FIELD.test(name) || SWITCH.test(name);
+
+function valueOf({ min = 0, max, now, text }: Value) {
+  if (text || now === undefined || max === undefined) return text;
+  return `${Math.round((100 * (now - min)) / (max - min || 1))} %`;
+}
+
+function statesOf({ name, props }: View) {
+  const state = (props.accessibilityState ?? {}) as State;
+  return [
+    SWITCH.test(name) && (props.value || props.on ? 'on' : 'off'),
+    state.checked !== undefined && (state.checked ? 'checked' : 'not checked'),
+    state.selected && 'selected',
+    state.disabled && 'dimmed',
+    state.busy && 'busy',
+    valueOf((props.accessibilityValue ?? {}) as Value),
+  ].filter((word) => typeof word === 'string');
+}
+
+/** What VoiceOver and TalkBack find on the screen, by the rules of React Native's views. */
+export function screenReader(system: System, { roots }: Screen, { calls }: Log) {
+  const isSilent = (view: View) =>
+    isHidden(view) ||
+    (system === 'ios'
+      ? view.props.accessibilityElementsHidden === true
+      : view.props.importantForAccessibility === 'no-hide-descendants');
+
+  const isStop = ({ name, props }: View) =>
+    props.accessible === true ||
+    FIELD.test(name) ||
+    SWITCH.test(name) ||
+    (TEXT.test(name) && (system === 'android' || props.accessible !== false));
+
+  /** What a stop without a label says: all that it holds, and that is no stop of its own. */
+  function within(view: View): string {
+    if (view.props.accessibilityLabel) return String(view.props.accessibilityLabel);
+    if (TEXT.test(view.name)) return textOf(view);
+    return partsOf(view)
+      .filter((part) => !isSilent(part) && !(system === 'android' && part.props.accessible === true))
+      .map(within)
+      .filter(Boolean)
+      .join(', ');
+  }
+
+  function roleOf({ name, props }: View) {
+    if (FIELD.test(name)) return 'text field';
+    if (SWITCH.test(name)) return 'switch';
+    return ROLES[system][String(props.role ?? props.accessibilityRole)];
+  }
+
+  function read(view: View) {
+    const name = FIELD.test(view.name)
+      ? String(view.props.accessibilityLabel ?? view.props.placeholder ?? '')
+      : within(view);
+    const role = roleOf(view);
+    const isClear = !!name && (!!role || !isControl(view));
+    return { isClear, text: [name || '(no name)', role, ...statesOf(view)].filter(Boolean).join(', ') };
+  }
+
+  /** Native code hides all screens of a stack but the one on top. */
+  const audiblePartsOf = (view: View) =>
+    view.name === 'RNSScreenStack' ? partsOf(view).slice(-1) : partsOf(view);
+
+  function* stopsIn(view: View): Generator<View> {
+    if (isSilent(view)) return;
+    const isOne = isStop(view);
+    if (isOne) yield view;
+    if (!isOne) for (const part of audiblePartsOf(view)) yield* stopsIn(part);
+    // Controls within a control can be reached on Android alone.
+    else if (system === 'android') for (const part of view.children) yield* controlsIn(part);
+  }
+  function* controlsIn(view: View): Generator<View> {
+    if (isSilent(view)) return;
+    if (isStop(view) && !TEXT.test(view.name)) yield* stopsIn(view);
+    else for (const part of partsOf(view)) yield* controlsIn(part);
+  }
+
+  const stops = () => roots().flatMap((root) => [...stopsIn(root)].map(read));
+
+  return {
+    /** What it says, stop by stop, to whoever wipes through the screen */
+    stops: () => stops().map(({ text }) => text),
+    /** Where it says nothing, or not that something can be pressed */
+    unclearStops: () => stops().flatMap(({ isClear, text }) => (isClear ? [] : [text])),
+    /** What the app has had it say by itself */
+    announced: () =>
+      calls.flatMap(({ name, args: [what] }) => {
+        if (/announceForAccessibility/.test(name)) return String(what);
+        return name === 'sendAccessibilityEvent' ? read(what as View).text : [];
+      }),
+  };
+}
