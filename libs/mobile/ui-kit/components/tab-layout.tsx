@@ -2,6 +2,7 @@ import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { outOfReach } from '../atoms/out-of-reach';
+import { tabBar } from './tab-bar';
 
 interface Props {
   route: { key: string };
@@ -23,6 +24,7 @@ export function TabLayout({ route, children }: Props) {
 
 /** What all navigators of tabs at the top have in common. */
 export const topTabs = {
+  tabBar,
   screenLayout: (props: Props) => <TabLayout {...props} />,
   // A browser would scroll sideways to what is pressed or reached by keys, and leave two halves of pages in sight.
   // Phones do not know the value.

@@ -1,0 +1,22 @@
+import { MaterialTopTabBar, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { View } from 'react-native';
+import { type Route, TabBarItem, type TabBarItemProps } from 'react-native-tab-view';
+
+type Item = TabBarItemProps<Route> & { key: string };
+
+/** iPhones have no word for a tab, and would not say that it can be pressed. */
+const asButton = ({ key, ...item }: Item) => (
+  <View
+    key={key}
+    accessible
+    role="button"
+    aria-label={item.labelText}
+    aria-selected={item.navigationState.routes[item.navigationState.index] === item.route}
+  >
+    <TabBarItem {...item} />
+  </View>
+);
+
+export const tabBar = (props: MaterialTopTabBarProps) => (
+  <MaterialTopTabBar {...props} {...{ renderTabBarItem: asButton }} />
+);
