@@ -35,6 +35,8 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   await expect(option('08:00')).toBeInViewport();
   // Neither keys nor the browser's way back leave the sheet for what lies behind it.
   await option('23:00').press('Tab');
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(option('00:00')).toBeFocused();
   await page.goBack();

@@ -8,7 +8,7 @@ import { SplashScreen } from '@sylva/feature-onboarding/entrance';
 import { recallEarlierTexts } from '@sylva/i18n';
 import type { Routes } from '@sylva/navigation';
 import { analytics, hideBootSplash, links } from '@sylva/platform';
-import { SheetHost, ToastHost } from '@sylva/ui-kit';
+import { BehindSheets, SheetHost, ToastHost } from '@sylva/ui-kit';
 import { useAtomValue, useStore } from 'jotai';
 import { useRef, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
@@ -83,7 +83,9 @@ export function NavigationContainer() {
             onReady={showFirstScreen}
             onStateChange={() => void logScreen()}
           >
-            <RootStackNavigator screens={screens} />
+            <BehindSheets>
+              <RootStackNavigator screens={screens} />
+            </BehindSheets>
           </Container>
         )}
       </SheetHost>

@@ -1,6 +1,6 @@
 import { otaUpdateState } from '@sylva/data-access';
 import { hideBootSplash } from '@sylva/platform';
-import { ToastError } from '@sylva/ui-kit';
+import { ToastError, useAnnounced } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -24,10 +24,12 @@ export function StartTrouble() {
     return () => clearTimeout(timer);
   }, [isUpdated]);
 
+  const text = isLate && t('errors.no-internet');
+  useAnnounced(text);
   return (
-    isLate && (
+    text && (
       <View role="alert" style={own.place}>
-        <ToastError text={t('errors.no-internet')} />
+        <ToastError text={text} />
       </View>
     )
   );

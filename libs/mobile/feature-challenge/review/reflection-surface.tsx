@@ -1,5 +1,5 @@
 import { challengeReviewsQuery, useChallenge } from '@sylva/data-access';
-import { Button, ButtonRow, type ButtonState, Text } from '@sylva/ui-kit';
+import { Button, ButtonRow, type ButtonState, Text, useAnnounced } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -33,6 +33,8 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
   const question = questionFor({ habit, end: end?.toDate(), reviews, now: new Date() });
   const left = useCountdown(LONGEST + 1);
   const [pressed, setPressed] = useState<'yes' | 'no'>();
+  const canAnswer = left < THOUGHT;
+  useAnnounced(canAnswer && `${t('reflection-sheet.cta-no')}, ${t('reflection-sheet.cta-yes')}`);
 
   const answers = [
     ['no', onPressNegative],
@@ -49,7 +51,7 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
       <Text type="p" role="timer" style={[own.clock, height > 700 && own.higher]}>
         {`00:${String(Math.min(left, LONGEST)).padStart(2, '0')}`}
       </Text>
-      {left < THOUGHT ? (
+      {canAnswer ? (
         <Animated.View entering={FadeIn.duration(180)}>
           <ButtonRow>
             {answers.map(([answer, tell]) => (

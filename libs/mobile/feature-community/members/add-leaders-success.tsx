@@ -1,8 +1,6 @@
 import { useMemberNames } from '@sylva/data-access';
-import { hideToast, pictures, showToast, type ToastMessage, ToastSuccess } from '@sylva/ui-kit';
-import { useEffect } from 'react';
+import { hideToast, pictures, showToast, type ToastMessage, ToastSuccess, useAnnounced } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { AccessibilityInfo, Platform } from 'react-native';
 
 const STAYS = 8000;
 
@@ -27,9 +25,6 @@ export function AddLeadersSuccess({ props }: ToastMessage) {
       : t('member-management.team-lead-success', values);
   const text = names.includes(undefined) ? undefined : sentence;
 
-  // Other systems read it by themselves.
-  useEffect(() => {
-    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+  useAnnounced(text);
   return <ToastSuccess text={text} image={pictures.peace} onPress={hideAddLeadersSuccess} />;
 }

@@ -1,7 +1,6 @@
 import { useTheme } from '@sylva/data-access';
-import { color, elevationFromBelow, holdFocus, TextButton, useSinglePress } from '@sylva/ui-kit';
+import { color, elevationFromBelow, TextButton, useHeldFocus, useSinglePress } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
@@ -28,7 +27,7 @@ export function MemberActions({ isAnybodyChosen, onMakeLeads, isMakingLeads, onR
   const { bottom } = useSafeAreaInsets();
   const makeLeads = useSinglePress(onMakeLeads);
   // Keys go on from "Edit" when it has gone with the button that was pressed.
-  useEffect(() => holdFocus(null), []);
+  useHeldFocus();
   const isBusy = isMakingLeads || isRemoving;
   const stateOf = (enabled: string, isLoading: boolean) => ({
     disabled: !isAnybodyChosen || isBusy,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTheme } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
-import { Icon, SyText, Tappable } from '@sylva/ui-kit';
+import { announce, Icon, SyText, Tappable, withoutTags } from '@sylva/ui-kit';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -23,6 +23,10 @@ export function TeamActions({ groupId, style }: Props) {
   const { members = [] } = useTeam(groupId) ?? {};
   const { isLocked, toggle } = useLock(groupId);
   const isLead = useIsLead(groupId);
+  const switchLock = () => {
+    toggle();
+    announce(withoutTags(t(`team.overview.${isLocked ? 'team-unlocked' : 'team-locked'}`)));
+  };
   return (
     <View style={[own.row, style]}>
       {isLead && (
@@ -35,7 +39,7 @@ export function TeamActions({ groupId, style }: Props) {
           <Action
             icon={isLocked ? 'lock-open' : 'lock'}
             label={t(`team.overview.${isLocked ? 'action-unlock' : 'action-lock'}`)}
-            onPress={toggle}
+            onPress={switchLock}
           />
         </>
       )}

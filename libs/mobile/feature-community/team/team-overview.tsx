@@ -43,7 +43,7 @@ export function TeamOverview({ groupId }: Props) {
         />
       </Figure>
       {isLead && (
-        <View aria-live="polite">
+        <View role="status">
           <Text type="p" style={own.text}>
             <SyTrans t={t} i18nKey={`team.overview.${isLocked ? 'team-locked' : 'team-unlocked'}`} />
           </Text>

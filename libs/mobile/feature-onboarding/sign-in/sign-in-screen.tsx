@@ -12,6 +12,7 @@ import {
   SyTrans,
   Text,
   useLowScreen,
+  withoutTags,
 } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
@@ -104,7 +105,7 @@ export function SignInScreen(props: Props) {
                   />
                 </Text>
                 <Switch
-                  aria-label={t('sign-in-screen.terms-and-conditions').replace(/<.*?>/g, '')}
+                  aria-label={withoutTags(t('sign-in-screen.terms-and-conditions'))}
                   value={terms}
                   onValueChange={setTerms}
                 />

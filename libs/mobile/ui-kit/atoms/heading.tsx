@@ -1,7 +1,8 @@
 import { useTheme } from '@sylva/data-access';
 import { named } from '@sylva/types';
 import type { ReactNode } from 'react';
-import { Text, type TextProps, useWindowDimensions } from 'react-native';
+import { type TextProps, useWindowDimensions } from 'react-native';
+import { PlainText } from './plain-text';
 import { headingLevels, typographyStyles } from './typography-styles';
 import { largestFor, LETTERS } from './word-fit';
 
@@ -38,7 +39,7 @@ export function Heading({ type, variant, style, ...props }: Props) {
     console.warn('Heading `alt` variant should only be used for h2 headings');
 
   return (
-    <Text
+    <PlainText
       role="heading"
       aria-level={type && headingLevels[type]}
       {...props}

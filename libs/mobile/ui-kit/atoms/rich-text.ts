@@ -1,5 +1,8 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 
+/** For those who listen. */
+export const withoutTags = (text: string) => text.replace(/<.*?>/g, '');
+
 /** What stands in a text for each tag: an element around the tag's content, or other characters. */
 export type Tags = Record<string, ReactElement | string>;
 

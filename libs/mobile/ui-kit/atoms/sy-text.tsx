@@ -1,6 +1,7 @@
 import { palette, TextAlign, textStyles, TextType, TextTypeContext } from '@sylva/ui-kit/tokens';
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { PlainText } from './plain-text';
 import { SyTrans, type TransProps } from './sy-trans';
 
 interface Props
@@ -30,21 +31,21 @@ export function SyText({
   children,
   ...props
 }: Props) {
-  const Element = animated ? Animated.Text : Text;
+  const Element = animated ? Animated.Text : PlainText;
   const kind = textStyles[type];
   const own = 'color' in kind ? kind.color : palette.primaryDarkGrey;
   return (
-    <Element
-      {...props}
-      style={[
-        kind.defaultStyle,
-        { color: color ?? own, fontFamily: kind.fontFamily, textAlign: align },
-        style,
-      ]}
-    >
-      <TextTypeContext value={type}>
+    <TextTypeContext value={type}>
+      <Element
+        {...props}
+        style={[
+          kind.defaultStyle,
+          { color: color ?? own, fontFamily: kind.fontFamily, textAlign: align },
+          style,
+        ]}
+      >
         {i18nKey ? <SyTrans {...{ i18nKey, defaults, count, values, links }} {...trans} /> : children}
-      </TextTypeContext>
-    </Element>
+      </Element>
+    </TextTypeContext>
   );
 }

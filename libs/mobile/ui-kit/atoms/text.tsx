@@ -1,5 +1,6 @@
 import { named } from '@sylva/types';
-import { Text as PlainText, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
+import { PlainText } from './plain-text';
 import { headingLevels, typographyStyles } from './typography-styles';
 
 export const TextType = named(

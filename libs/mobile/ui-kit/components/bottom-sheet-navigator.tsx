@@ -13,11 +13,9 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '../atoms/out-of-reach';
-import { Tappable } from '../atoms/tappable';
-import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
+import { SheetGrip } from './sheet-grip';
 import { SheetHost } from './sheet-host';
 import { sheetOptions } from './sheet-options';
 import { VisiblePart } from './visible-part';
@@ -36,6 +34,8 @@ interface SheetProps extends SheetOptions {
   route: State['routes'][number];
   /** Whether another sheet lies over it. It then keeps out of sight, and comes back to where it was. */
   isCovered: boolean;
+  /** Told whether it dims the screen below. */
+  onDim: (isDimming: boolean) => void;
   /** Told when the user has dragged it away. */
   close: () => void;
   children: ReactNode;
@@ -45,12 +45,12 @@ function Sheet({
   route,
   index = 0,
   isCovered,
+  onDim,
   close,
   children,
   handleComponent: Handle = sheetOptions.handleComponent,
   ...options
 }: SheetProps) {
-  const { t } = useTranslation();
   const sheet = useRef<BottomSheetModal>(null);
   const isThere = useRef(true);
   // The user moves it too. Left alone, it stays where it is.
@@ -63,6 +63,7 @@ function Sheet({
   // Of several places the lowest leaves only the handle in sight.
   const canLower = Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
   const isLowered = canLower && place.now === 0;
+  const isDimming = !!options.backdropComponent && !isLowered && !isCovered;
   const goal = isCovered && canLower ? 0 : place.now;
   // On its first way up the library heeds no other goal.
   const [firstGoal, setFirstGoal] = useState<number | undefined>(goal);
@@ -72,6 +73,11 @@ function Sheet({
     sheet.current?.present();
     return () => void (isThere.current = false);
   }, []);
+  useEffect(() => {
+    if (!isDimming) return;
+    onDim(true);
+    return () => onDim(false);
+  }, [onDim, isDimming]);
 
   return (
     <BottomSheetModal
@@ -89,12 +95,10 @@ function Sheet({
       handleComponent={(props) => (
         <View {...outOfReach(isCovered)}>
           {Handle && <Handle {...props} />}
-          {isLowered && (
-            <Tappable
-              aria-label={t('controls.open')}
-              // A drag ends with a press as well.
-              onPress={() => props.animatedIndex.get() === 0 && sheet.current?.snapToIndex(1)}
-              style={own.raise}
+          {(isLowered || isDimming) && (
+            <SheetGrip
+              action={isLowered ? 'open' : 'close'}
+              onPress={() => sheet.current?.snapToIndex(isLowered ? 1 : 0)}
             />
           )}
         </View>
@@ -129,10 +133,13 @@ function BottomSheetNavigator(
     Events
   >(StackRouter, props);
   const [screen, ...sheets] = state.routes;
+  const [isDimmed, setDimmed] = useState(false);
 
   return (
     <NavigationContent>
-      {descriptors[screen!.key]!.render()}
+      <View {...outOfReach(isDimmed)} style={own.content}>
+        {descriptors[screen!.key]!.render()}
+      </View>
       <SheetHost>
         {sheets.map((route) => {
           const { options, navigation, render } = descriptors[route.key]!;
@@ -142,6 +149,7 @@ function BottomSheetNavigator(
               {...options}
               route={route}
               isCovered={route !== sheets.at(-1)}
+              onDim={setDimmed}
               close={() => closeSheet(navigation)}
             >
               {render()}
@@ -181,6 +189,4 @@ export const createBottomSheetNavigator = <
 
 const own = StyleSheet.create({
   content: { flex: 1 },
-  // A handle can have an arrow at its side.
-  raise: { ...StyleSheet.absoluteFill, marginHorizontal: BOTTON_SHEET_HANDLE_HEIGHT },
 });

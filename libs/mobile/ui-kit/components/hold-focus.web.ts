@@ -1,3 +1,4 @@
+import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
 /** The largest part of the page that holds the opener but not what it has opened. */
@@ -8,11 +9,8 @@ function partBehind(opener: Element | null, element: HTMLElement) {
   return part instanceof HTMLElement && !part.contains(element) ? part : undefined;
 }
 
-/**
- * Has keys go on from a view that has just come, and keeps them and screen readers from what lies behind it. Gives what
- * has them go on from where they were before.
- */
-export function holdFocus(view: View | null): (() => void) | void {
+/** Gives what has keys go on from where they were before. */
+function holdFocus(view: View | null) {
   const opener = document.activeElement;
   const element = view as HTMLElement | null;
   const behind = element && partBehind(opener, element);
@@ -25,3 +23,7 @@ export function holdFocus(view: View | null): (() => void) | void {
     if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
   };
 }
+
+/** Has keys go on from a view that has just come, and keeps them and screen readers from what lies behind it. */
+export const useHeldFocus = (view?: RefObject<View | null>) =>
+  useEffect(() => holdFocus(view?.current ?? null), [view]);

@@ -7,7 +7,8 @@ import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react
 import { ScrollViewInSheet } from '../atoms/scroll-in-sheet';
 import { Text } from '../atoms/text';
 import { CustomBackdrop } from './backdrops';
-import { holdFocus } from './hold-focus';
+import { useHeldFocus } from './hold-focus';
+import { SheetGrip } from './sheet-grip';
 import { sheetOptions } from './sheet-options';
 import { listenToWayBack } from './way-back';
 
@@ -30,9 +31,9 @@ const HEADER = [0];
 
 function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
   const header = useRef<View>(null);
-  useEffect(() => holdFocus(header.current), []);
+  useHeldFocus(header);
   return (
-    <View ref={header} tabIndex={-1} style={own.header}>
+    <View ref={header} accessible tabIndex={-1} style={own.header}>
       <Text type="tabTextSelected">{title}</Text>
       <View style={own.value}>
         <Text type="tabText">{value}</Text>
@@ -81,6 +82,12 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
       snapPoints={SNAP_POINTS}
       backdropComponent={CustomBackdrop}
       handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
+      handleComponent={(props) => (
+        <View>
+          <sheetOptions.handleComponent {...props} />
+          <SheetGrip action="close" onPress={close} />
+        </View>
+      )}
       // Phones hold the list at its top while the sheet rises.
       onChange={goToStart}
       onAnimate={(_from, to) => {

@@ -1,9 +1,10 @@
 import { type ToastMessage, toastSlot } from '@sylva/ui-kit/toast';
-import { type ComponentType, Fragment, useEffect, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
+import { type ComponentProps, type ComponentType, Fragment, useEffect, useSyncExternalStore } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
+import { announce } from '../atoms/announce';
 import { ToastError, ToastSuccess } from './toast-cards';
 
 const STAYS = 4000;
@@ -11,8 +12,13 @@ const STAYS = 4000;
 /** Above a toast where no status bar is. */
 const GAP = 8;
 
+/** Screen readers still reach what lies below. */
+const Overlay = (props: ComponentProps<typeof FullWindowOverlay>) => (
+  <FullWindowOverlay {...props} unstable_accessibilityContainerViewIsModal={false} />
+);
+
 /** Elsewhere nothing lies over the app's root. */
-const Top = Platform.OS === 'ios' ? FullWindowOverlay : Fragment;
+const Top = Platform.OS === 'ios' ? Overlay : Fragment;
 
 /** Draws the types "success" and "error"; any other counts as an error. */
 export const Toast = ({ type, text1, props }: Partial<ToastMessage>) =>
@@ -30,8 +36,7 @@ export function ToastHost({ types }: HostProps) {
 
   useEffect(() => {
     if (!toast) return;
-    // Other systems read alerts by themselves.
-    if (Platform.OS === 'ios' && toast.text1) AccessibilityInfo.announceForAccessibility(toast.text1);
+    if (toast.text1) announce(toast.text1);
     const timer = setTimeout(toastSlot.put, toast.visibilityTime ?? STAYS);
     return () => clearTimeout(timer);
   }, [toast]);
@@ -42,7 +47,6 @@ export function ToastHost({ types }: HostProps) {
     <Top>
       <Animated.View
         role="alert"
-        aria-live="assertive"
         entering={FadeInUp}
         exiting={FadeOutUp}
         style={[own.place, { top: Math.max(top, GAP) }]}

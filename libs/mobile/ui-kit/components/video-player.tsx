@@ -118,7 +118,7 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
             style={[StyleSheet.absoluteFill, !isOverlayClear && own.dimmed]}
           />
           {isLoading && (
-            <ActivityIndicator aria-label={t('controls.loading')} size="large" color={color.card} />
+            <ActivityIndicator accessibilityLabel={t('controls.loading')} size="large" color={color.card} />
           )}
           {!isLoading && areControlsShown && (
             <>

@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { Tappable } from '../atoms/tappable';
+import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
+
+/** How far a finger moves that drags. */
+const DRAG = 8;
+
+interface Props {
+  action: 'open' | 'close';
+  onPress: () => void;
+}
+
+/** Lies over a sheet's handle, for those who cannot drag it. */
+export function SheetGrip({ action, onPress }: Props) {
+  const { t } = useTranslation();
+  const start = useRef(0);
+  // A drag of the sheet ends with a press as well.
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    if (!(Math.abs(nativeEvent.pageY - start.current) > DRAG)) onPress();
+  };
+  return (
+    <Tappable
+      aria-label={t(`controls.${action}`)}
+      onPressIn={({ nativeEvent }) => void (start.current = nativeEvent.pageY)}
+      onPress={press}
+      style={own.grip}
+    />
+  );
+}
+
+const own = StyleSheet.create({
+  // A handle can have an arrow at its side.
+  grip: { ...StyleSheet.absoluteFill, marginHorizontal: BOTTON_SHEET_HANDLE_HEIGHT },
+});
