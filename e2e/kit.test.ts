@@ -113,6 +113,6 @@ test('a high modal leaves the edges of a small screen free', async ({ page }) =>
 test('one heading stands over all others of a screen', async ({ page }) => {
   await page.goto('/developer');
   await page.getByRole('button', { name: 'createTeam' }).click();
-  await expect(page.getByRole('heading', { level: 3 })).toBeVisible();
+  await expect(page.getByText(/^Choose a cool picture/)).toBeVisible();
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Let’s Start By Customising It');
 });

@@ -38,7 +38,7 @@ test('a pack of seedlings is bought, unless the payment is cancelled or fails', 
   await expect(toast).toHaveCount(0);
   expect(balanceIn(preview)).toBe(25);
 
-  await pressAgain(page, '€23.80');
+  await pressAgain(page, '50 Seedlings, €23.80');
   await payment.getByRole('button', { name: 'Pay €23.80' }).click();
   await expect(success).toContainText('Awesome!');
   await expect(success).toContainText("You've Bought 50 🌱");
@@ -56,7 +56,7 @@ test('a pack of seedlings is bought, unless the payment is cancelled or fails', 
   await expect(toast).toHaveText(FAILED);
   await expect(toast).toHaveCount(0);
   await control(url, 'fail', { path: PAYMENTS, status: 500 });
-  await pressAgain(page, '€5.95');
+  await pressAgain(page, '10 Seedlings, €5.95');
   await expect(toast).toHaveText(FAILED);
   await expect(success).toHaveCount(0);
   expect(balanceIn(preview)).toBe(75);

@@ -14,6 +14,6 @@ test('a pack of seedlings leads to the payment sheet', async ({ phone, preview }
   await signInAsMira(phone, preview);
   await phone.press('Forest');
   await phone.press('My Forest');
-  await phone.press('€9.52');
+  await phone.press('50 Seedlings, €9.52');
   await expect.poll(() => phone.calls.map(({ name }) => name)).toContain('StripeSdk.presentPaymentSheet');
 });

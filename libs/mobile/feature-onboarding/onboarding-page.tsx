@@ -1,4 +1,4 @@
-import { Heading, KeyboardAvoidingView, PressShield, ScrollView, useLowScreen } from '@sylva/ui-kit';
+import { Heading, KeyboardAvoidingView, PressShield, ScrollView, Text, useLowScreen } from '@sylva/ui-kit';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -33,9 +33,9 @@ export function OnboardingPage({ title, subtitle, children, bottom, onPressBackg
         <Background onPress={onPressBackground} style={own.page}>
           <View style={[own.header, isLow && own.lowHeader]}>
             <Heading type="h1">{title}</Heading>
-            <Heading type="h3" style={isLow && own.apart}>
+            <Text type="h3" style={isLow && own.apart}>
               {subtitle}
-            </Heading>
+            </Text>
           </View>
           {children}
           {bottom}

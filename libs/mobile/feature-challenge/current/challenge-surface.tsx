@@ -25,20 +25,20 @@ export function ChallengeSurface() {
         </Heading>
         <Card style={own.card}>
           {duration && (
-            <Heading type="h4" style={own.line}>
+            <Text type="heading4" style={own.line}>
               <SyTrans t={t} i18nKey="challenge-screen.dates" values={{ duration }} components={TAGS} />
-            </Heading>
+            </Text>
           )}
           <CompanyMembers />
           <Awaited query={content} />
           {content.data?.description && (
-            <Heading type="h4" style={own.line}>
+            <Text type="heading4" style={own.line}>
               <SyTrans
                 t={t}
                 i18nKey="challenge-screen.challenge-description"
                 values={{ content: content.data.description }}
               />
-            </Heading>
+            </Text>
           )}
         </Card>
       </View>

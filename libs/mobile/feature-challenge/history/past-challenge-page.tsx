@@ -1,6 +1,6 @@
 import { useChallenge } from '@sylva/data-access';
 import { useWriting } from '@sylva/i18n';
-import { DrawnLater, Heading, ScrollView, SyFullscreenModal } from '@sylva/ui-kit';
+import { DrawnLater, Heading, ScrollView, SyFullscreenModal, Text } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -36,12 +36,12 @@ export function PastChallengePage({ title, habit, span, children }: Props) {
           isLoading={isLoading}
           style={own.picture}
         />
-        <Heading type="h4" style={own.dates}>
+        <Text type="heading4" style={own.dates}>
           {span &&
             t('challenge:challenge-screen.history-overview.challenge-duration', {
               date: writeDays('short-day', span.start, span.end),
             })}
-        </Heading>
+        </Text>
         <DrawnLater>
           <View style={own.story}>
             {children}

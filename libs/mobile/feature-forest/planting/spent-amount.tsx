@@ -1,6 +1,6 @@
 import type { ProjectId } from '@sylva/types';
 import { isHabitat } from '@sylva/types';
-import { Heading, pictures } from '@sylva/ui-kit';
+import { pictures, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 
@@ -17,15 +17,15 @@ export function SpentAmount({ project, amount, cost }: Props) {
   const isRestoring = isHabitat(project);
   return (
     <View style={own.row}>
-      <Heading type="h1" style={own.figure}>
+      <Text type="h1" style={own.figure}>
         {amount}
-      </Heading>
+      </Text>
       <Image source={pictures.seedling} alt={t('controls.seedlings')} style={own.picture} />
       {cost > 1 && (
         <>
-          <Heading type="h1" style={own.figure}>
+          <Text type="h1" style={own.figure}>
             {`= ${amount / cost}${isRestoring ? ' m²' : ''}`}
-          </Heading>
+          </Text>
           <Image source={isRestoring ? pictures.mountain : pictures.tree} style={own.picture} />
         </>
       )}

@@ -40,26 +40,30 @@ export function BuySeedlingsSection({ project, style }: Props) {
       </Heading>
       {shop.isLoadingError ? <TryAgain onPress={() => void shop.refetch()} /> : <Awaited query={shop} />}
       <View style={own.packs}>
-        {products.map(({ id, amount, offset: { value, unit }, price, discount }) => (
-          <SeedlingsProduct
-            key={id}
-            title={String(amount)}
-            description={t(`my-forest.seedling-product-offset-${unit === Weight.tUS ? 'tUs' : unit}`, {
-              offsetValue: value,
-            })}
-            buttonLabel={format(price, { style: 'currency', currency: currency?.toUpperCase() })}
-            byline={
-              discount
-                ? t('my-forest.seedling-product-discount', {
-                    discount: format(discount, { style: 'percent' }),
-                  })
-                : undefined
-            }
-            loading={running === id}
-            disabled={running !== undefined}
-            onPress={() => buy({ id, region, amount })}
-          />
-        ))}
+        {products.map(({ id, amount, offset: { value, unit }, price, discount }) => {
+          const shownPrice = format(price, { style: 'currency', currency: currency?.toUpperCase() });
+          return (
+            <SeedlingsProduct
+              key={id}
+              title={String(amount)}
+              description={t(`my-forest.seedling-product-offset-${unit === Weight.tUS ? 'tUs' : unit}`, {
+                offsetValue: value,
+              })}
+              buttonLabel={shownPrice}
+              buttonName={`${amount} ${t('my-forest.kpis.seedlings', { count: amount })}, ${shownPrice}`}
+              byline={
+                discount
+                  ? t('my-forest.seedling-product-discount', {
+                      discount: format(discount, { style: 'percent' }),
+                    })
+                  : undefined
+              }
+              loading={running === id}
+              disabled={running !== undefined}
+              onPress={() => buy({ id, region, amount })}
+            />
+          );
+        })}
       </View>
       <Heading type="h2" variant="alt" style={own.voucher}>
         {t('my-forest.heading-voucher')}

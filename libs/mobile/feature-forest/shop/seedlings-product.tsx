@@ -10,6 +10,8 @@ interface Props {
   title?: string;
   description: string;
   buttonLabel?: string;
+  /** What the button is called where its label alone does not say what one gets. */
+  buttonName?: string;
   /** Below the button. */
   byline?: string;
   loading?: boolean;
@@ -23,6 +25,7 @@ export function SeedlingsProduct({
   title,
   description,
   buttonLabel = 'Empty Button',
+  buttonName,
   byline,
   loading = false,
   disabled = false,
@@ -40,6 +43,7 @@ export function SeedlingsProduct({
       </Text>
       <View style={own.action}>
         <Button
+          aria-label={buttonName}
           state={loading ? 'active' : waiting}
           onPress={onPress}
           style={own.button}

@@ -1,4 +1,4 @@
-import { Heading } from '@sylva/ui-kit';
+import { Heading, Text } from '@sylva/ui-kit';
 import { StyleSheet } from 'react-native';
 
 interface Props {
@@ -12,9 +12,9 @@ export const StepHeading = ({ title, text }: Props) => (
     <Heading type="h1" style={own.left}>
       {title}
     </Heading>
-    <Heading type="h3" style={[own.left, own.text]}>
+    <Text type="h3" style={[own.left, own.text]}>
       {text}
-    </Heading>
+    </Text>
   </>
 );
 

@@ -1,5 +1,13 @@
 import type { ReactNode, RefAttributes } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 interface Props extends Omit<PressableProps, 'children'>, RefAttributes<View> {
   /** How far beyond its edges it answers. */
@@ -11,6 +19,9 @@ interface Props extends Omit<PressableProps, 'children'>, RefAttributes<View> {
 }
 
 const TOGGLES = ['checkbox', 'combobox', 'radio', 'switch'];
+
+/** iPhones have no word for a drop-down, and would not say that it can be pressed. */
+const asKnown = (role: Role) => (Platform.OS === 'ios' && role === 'combobox' ? 'button' : role);
 
 /** Browsers press these by Enter alone. */
 const bySpace = (press: PressableProps['onPress']) => ({
@@ -29,7 +40,7 @@ const Reach = ({ reach }: { reach: number }) => (
 /** What fades while it is held. `Button` has a look of its own. */
 export const Tappable = ({ reach = 0, held = 0.5, role = 'button', style, children, ...props }: Props) => (
   <Pressable
-    role={role}
+    role={asKnown(role)}
     hitSlop={reach}
     {...(Platform.OS === 'web' && TOGGLES.includes(role) && bySpace(props.onPress))}
     {...props}

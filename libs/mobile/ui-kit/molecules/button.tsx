@@ -64,7 +64,7 @@ const CHOSEN = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
 
 interface Props {
   children: ReactNode;
-  /** Where the text alone does not say what it is for. It begins with the same words. */
+  /** Where the text alone does not say what it is for. It holds the same words. */
   'aria-label'?: string;
   onPress?: () => void;
   type?: ButtonType;

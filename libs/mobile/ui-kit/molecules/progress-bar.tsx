@@ -26,6 +26,7 @@ export function ProgressBar({ progress, maxProgress = 5, style }: Props) {
       aria-valuemin={1}
       aria-valuemax={maxProgress}
       aria-valuenow={progress + 1}
+      aria-valuetext={`${progress + 1} / ${maxProgress}`}
       style={[own.row, style]}
     >
       {Array.from({ length: maxProgress }, (_, index) => (

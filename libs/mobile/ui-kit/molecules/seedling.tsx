@@ -1,6 +1,5 @@
 import { useWriting } from '@sylva/i18n';
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
@@ -12,7 +11,6 @@ interface Props {
 
 /** An amount of seedlings. */
 export function Seedling({ amount, style }: Props) {
-  const { t } = useTranslation();
   const { writeFigure } = useWriting();
   return (
     <View style={[own.row, style]}>
@@ -23,7 +21,7 @@ export function Seedling({ amount, style }: Props) {
       ) : (
         amount
       )}
-      <Image source={pictures.seedling} alt={t('controls.seedlings')} style={own.seedling} />
+      <Image source={pictures.seedling} style={own.seedling} />
     </View>
   );
 }

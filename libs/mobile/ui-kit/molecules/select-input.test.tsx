@@ -8,7 +8,7 @@ const onChange = jest.fn();
 const select = (props: Partial<ComponentProps<typeof SelectInput>> = {}) => (
   <SelectInput options={options} isOpen onOpen={() => {}} onChange={onChange} {...props} />
 );
-const shown = () => screen.getByRole('combobox').props.accessibilityLabel;
+const shown = () => screen.getByRole('button').props.accessibilityLabel;
 const chosen = () => screen.queryAllByRole('radio', { checked: true });
 
 it('follows its caller until the user has chosen', () => {

@@ -74,6 +74,8 @@ export function SliderControl({ initialValue, onSet, min, max, step, trackColor,
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={shown}
+        // Phones would say how many percent it is.
+        aria-valuetext={String(shown)}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1)}
         {...(Platform.OS === 'web' && byKeyboard)}

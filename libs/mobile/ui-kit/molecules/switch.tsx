@@ -12,6 +12,8 @@ export function Switch({ thumbColor = color.toggleThumb, trackColor, style, ...p
       trackColor={{ false: color.toggleTrack_disabled, true: toggleTrack_enabled, ...trackColor }}
       style={[Platform.OS === 'ios' && { transform: [{ scale: 0.75 }] }, style]}
       {...props}
+      // It hands on no `aria-label` on phones.
+      accessibilityLabel={props['aria-label']}
     />
   );
 }
