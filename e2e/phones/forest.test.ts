@@ -17,3 +17,23 @@ test('a pack of seedlings leads to the payment sheet', async ({ phone, preview }
   await phone.press('50 Seedlings, €9.52');
   await expect.poll(() => phone.calls.map(({ name }) => name)).toContain('StripeSdk.presentPaymentSheet');
 });
+
+for (const [lessMotion, flight] of [
+  [false, { duration: 1200, easing: 'fly' }],
+  [true, { duration: 0 }],
+] as const)
+  test(`the map ${lessMotion ? 'turns at once' : 'flies'} to a project`, async ({ start, preview }) => {
+    const phone = start({ lessMotion });
+    await signInAsMira(phone, preview);
+    await phone.press('Forest');
+    await phone.press('Plant', 0);
+    await phone.sees(/How many trees/);
+    const moves = () => phone.calls.filter(({ name }) => name === 'MLRNCameraModule.setStop');
+    await expect
+      .poll(() => moves().at(-1)?.args[1])
+      .toEqual({
+        center: [expect.any(Number), expect.any(Number)],
+        zoom: expect.any(Number),
+        ...flight,
+      });
+  });

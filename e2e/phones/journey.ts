@@ -19,6 +19,8 @@ interface Start {
   stored?: Stored;
   /** The link that starts the app */
   openedBy?: string;
+  /** Whether the phone's settings ask for it */
+  lessMotion?: boolean;
 }
 
 interface Parts {
@@ -70,10 +72,12 @@ export const test = base.extend<
       CLOUD_PORT: new URL(cloud.url).port,
       APP_PORT: new URL(appUrl).port,
     });
-    await use(({ language = 'en-GB', stored = { values: new Map(), strings: new Map() }, openedBy } = {}) => {
+    await use(({ lessMotion, ...how } = {}) => {
+      const { language = 'en-GB', stored = { values: new Map(), strings: new Map() }, openedBy } = how;
       const { app, specs } = parts;
       const device = { system, specs, settings, language, stored, photo: PHOTO };
       const { engine, phone } = newPhone(parts.phone, device, openedBy);
+      Object.assign(engine, { _REANIMATED_IS_REDUCED_MOTION: lessMotion });
       app.runInContext(engine);
       phone.openApp();
       phones.push(phone);

@@ -9,6 +9,7 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { type ComponentProps, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { reportError } from '../error-reports';
 import land from './land.json';
 import {
@@ -49,9 +50,10 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   const camera = useRef<CameraRef>(null);
   const [isReady, setIsReady] = useState(false);
   const images = useImages(props.pictures);
+  const way = useReducedMotion() ? { duration: 0 } : ({ duration: FLIGHT, easing: 'fly' } as const);
   useImperativeHandle(ref, () => ({
     // Before it is ready the library would throw.
-    move: (to) => isReady && void camera.current?.setStop({ ...to, duration: FLIGHT, easing: 'fly' }),
+    move: (to) => isReady && void camera.current?.setStop({ ...to, ...way }),
   }));
   // iPhones fetch a picture once a mark asks for it, and never the other one that it would make do with.
   const features = featuresOf(
