@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { type TextProps, useWindowDimensions } from 'react-native';
 import { PlainText } from './plain-text';
 import { headingLevels, typographyStyles } from './typography-styles';
-import { largestFor, LETTERS } from './word-fit';
+import { fittedSize, LETTERS } from './word-fit';
 
 export const HeadingType = named('h1', 'h2', 'h3', 'h4', 'card');
 export type HeadingType = keyof typeof HeadingType;
@@ -25,11 +25,10 @@ const MARGINS = 64;
 
 /** Long words of large headings would be cut on a narrow phone. Only names can be so long that they have to break. */
 function useFittedSize(type: HeadingType | undefined, text: ReactNode) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   if ((type !== 'h1' && type !== 'h2') || typeof text !== 'string') return;
   const { fontSize } = typographyStyles[type];
-  const fitting = largestFor(text, width - MARGINS, FITTED[type]);
-  return { fontSize: Math.max(fontSize / 2, Math.min(fontSize, fitting)) };
+  return { fontSize: fittedSize(fontSize, fontScale, text, width - MARGINS, FITTED[type]) };
 }
 
 export function Heading({ type, variant, style, ...props }: Props) {

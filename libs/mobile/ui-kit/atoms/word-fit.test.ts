@@ -1,4 +1,4 @@
-import { largestFor } from './word-fit';
+import { fittedSize, largestFor } from './word-fit';
 
 it.each([
   ['Willkommensbelohnung!', 24],
@@ -8,4 +8,14 @@ it.each([
   ['', 504],
 ])('finds a size at which the longest word of "%s" stays whole', (text, size) =>
   expect(largestFor(text, 252, 0.5)).toBeCloseTo(size, 0),
+);
+
+it.each([
+  ['Forest', 1, 28],
+  ['Forest', 2, 28],
+  ['Notifications', 1, 28],
+  ['Notifications', 2, 19],
+  ['Donaudampfschifffahrtsgesellschaft', 2, 7],
+])('draws "%s" on a phone that enlarges letters by %s at %s', (text, fontScale, size) =>
+  expect(fittedSize(28, fontScale, text, 326, 0.65)).toBeCloseTo(size, 0),
 );

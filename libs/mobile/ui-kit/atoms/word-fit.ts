@@ -20,3 +20,12 @@ export const widestIn = (text: string, latin: number) =>
 
 /** The largest font size at which no word is wider than `room`. */
 export const largestFor = (text: string, room: number, latin: number) => room / widestIn(text, latin);
+
+/**
+ * The font size to ask for so that no word is wider than `room` once the phone has enlarged it. Nothing shows at less
+ * than half of its usual size: longer words break.
+ */
+export function fittedSize(usual: number, fontScale: number, text: string, room: number, latin: number) {
+  const shown = Math.min(usual * fontScale, largestFor(text, room, latin));
+  return Math.max(usual / 2, shown) / fontScale;
+}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
 import { pictures } from '../assets';
 import { Text } from '../atoms/text';
-import { asOneWord, largestFor, LETTERS } from '../atoms/word-fit';
+import { asOneWord, fittedSize, LETTERS } from '../atoms/word-fit';
 import { Card } from '../molecules/card';
 import { PlainInput } from '../molecules/plain-input';
 import { UserDetails } from './user-details';
@@ -42,8 +42,8 @@ export function EditTeamCard({
   const { t } = useTranslation('community');
   const { id = 'default', colors } = useTheme();
   const placeholder = t('edit-team.name-placeholder');
-  const room = useWindowDimensions().width - MARGINS;
-  const fitting = largestFor(asOneWord(placeholder), room, LETTERS.title);
+  const { width, fontScale } = useWindowDimensions();
+  const fitting = fittedSize(NAME_SIZE, fontScale, asOneWord(placeholder), width - MARGINS, LETTERS.title);
   return (
     <Card style={own.card}>
       <UserDetails
@@ -65,7 +65,7 @@ export function EditTeamCard({
         returnKeyType="done"
         selectionColor={colors.textSelection}
         selectTextOnFocus
-        style={[own.name, !teamName && { fontSize: Math.min(NAME_SIZE, fitting) }, !description && own.last]}
+        style={[own.name, !teamName && { fontSize: fitting }, !description && own.last]}
         value={teamName}
       />
       {isError && (

@@ -62,14 +62,15 @@ export function useBottomTabOptions(names: readonly string[]) {
 /** How these tabs look at the top of a screen. They share its width, and one size. */
 export function useTopTabScreenOptions(tabs: { title: string }[]): MaterialTopTabNavigationOptions {
   const { colors } = useTheme();
-  const { width, height } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
   const names = tabs.map(({ title }) => title);
-  const { fontSize, widths } = shareWidth(names, width, 15);
+  const { fontSize, widths } = shareWidth(names, width, 15, Math.max(1, fontScale));
+  const shape = width > height ? own.flat : own.high;
   const styleOf = (name: string) => [{ width: widths[names.indexOf(name)] }, !!fontSize && { fontSize }];
   return {
     tabBarLabel: (props) => <TopTabLabel {...props} style={styleOf(props.children)} />,
     tabBarStyle: { elevation: 0 },
-    tabBarItemStyle: [own.item, width > height ? own.flat : own.high],
+    tabBarItemStyle: [own.item, fontScale > 1 ? own.growing : shape],
     tabBarInactiveTintColor: colors.text.default,
     tabBarActiveTintColor: colors.text_active,
     tabBarIndicatorStyle: [own.indicator, { backgroundColor: colors.text_active }],
@@ -85,6 +86,7 @@ const own = StyleSheet.create({
   beside: { fontSize: 13, marginLeft: 20, marginTop: 3 },
   item: { width: 'auto', paddingHorizontal: 0 },
   high: { height: 56 },
+  growing: { minHeight: 56 },
   flat: { height: 32, minHeight: 0, paddingVertical: 4 },
   indicator: { height: 4, borderRadius: 2 },
 });

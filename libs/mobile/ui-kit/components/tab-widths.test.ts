@@ -13,3 +13,9 @@ it.each([
   expect(shared.widths.map(Math.round)).toEqual(widths);
   expect(shared.fontSize && Math.round(shared.fontSize)).toBe(fontSize);
 });
+
+it('keeps words whole that the phone enlarges', () => {
+  const shared = shareWidth(['Challenge', 'Actions', 'Deep Dive', 'History'], 390, 15, 2);
+  expect(shared.widths.map(Math.round)).toEqual([123, 97, 73, 97]);
+  expect(shared.fontSize).toBeCloseTo(11.8, 1);
+});

@@ -9,10 +9,10 @@ const LEAST = 44;
 
 /**
  * How tabs with these names share a width, and the size at which their words stay whole: the usual one, unless that is
- * too large.
+ * too large. The phone enlarges both by `fontScale`.
  */
-export function shareWidth(names: readonly string[], width: number, usualSize: number) {
-  const needOf = (text: string) => Math.max(LEAST, widestIn(text, LETTERS.body) * usualSize);
+export function shareWidth(names: readonly string[], width: number, usualSize: number, fontScale = 1) {
+  const needOf = (text: string) => fontScale * Math.max(LEAST, widestIn(text, LETTERS.body) * usualSize);
   // Measured by their words alone, a name that still fits on one line would touch its neighbours.
   const onOneLine = names.map((name) => needOf(asOneWord(name)));
   const needs = sum(onOneLine) + WIDE_GAP * names.length <= width ? onOneLine : names.map(needOf);

@@ -32,7 +32,12 @@ export function KPICard({ icon, title, subtitle, iconStyle, titleStyle, subtitle
       <Text type="tabTextSelected" style={[own.text, titleStyle]}>
         {typeof title === 'number' ? writeFigure(title) : title}
       </Text>
-      <Text type="tabText" style={[own.text, own.subtitle, subtitleStyle]}>
+      <Text
+        type="tabText"
+        // Three such cards share a phone's width, and words stay whole.
+        maxFontSizeMultiplier={1.5}
+        style={[own.text, own.subtitle, subtitleStyle]}
+      >
         {subtitle}
       </Text>
     </View>
