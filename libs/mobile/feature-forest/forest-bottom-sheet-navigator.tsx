@@ -8,7 +8,7 @@ import {
   elevationFromBelow,
 } from '@sylva/ui-kit';
 import type { ComponentProps } from 'react';
-import { Platform, StatusBar } from 'react-native';
+import { Platform, StatusBar, useWindowDimensions } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ForestTopTabNavigator } from './forest-top-tab-navigator';
 import { BOTTON_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
@@ -36,6 +36,8 @@ const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = 
 });
 
 const MIDDLE = [BOTTON_SHEET_HANDLE_HEIGHT, BOTTON_SHEET_MIDDLE_SNAPPOINT];
+/** How much of the lower sheets is text, which may be larger. */
+const TEXT = 160;
 const VOUCHER = 450 + BOTTON_SHEET_HANDLE_HEIGHT;
 
 /** A drag to the side is for the tabs in the sheet. Android gives it to one of them only. */
@@ -50,8 +52,11 @@ export function ForestBottomSheetNavigator() {
   const { height } = useSafeAreaFrame();
   const full = height - BOTTON_SHEET_HANDLE_HEIGHT - top - bottom;
   const snapPoints = [...MIDDLE, full];
+  const growth = TEXT * Math.max(0, useWindowDimensions().fontScale - 1);
+  const middle =
+    BOTTON_SHEET_MIDDLE_SNAPPOINT + Math.max(0, Math.min(growth, full - BOTTON_SHEET_MIDDLE_SNAPPOINT));
   // Above a keyboard there may be less room for it. The library moves no sheet to the very top.
-  const voucher = Math.min(VOUCHER, height - top - 1);
+  const voucher = Math.min(VOUCHER + growth, height - top - 1);
   // Unlike the focus, this stays when a modal opens over the tabs: the map is still in sight behind it.
   const isOpen = useNavigationState(
     ({ routes, index }) => routes[index]?.name === ScreenName.forestBottomSheet,
@@ -63,7 +68,7 @@ export function ForestBottomSheetNavigator() {
         id={NavigatorID.forestBottomSheet}
         UNSTABLE_router={keepTopTabs}
         screenOptions={({ navigation }) => ({
-          snapPoints: MIDDLE,
+          snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, middle],
           index: 1,
           enablePanDownToClose: false,
           backgroundStyle: elevationFromBelow(64),

@@ -15,7 +15,7 @@ interface Props {
   onPress: (project: ProjectId) => void;
 }
 
-/** A project on the map, with what the user has there. */
+/** A project on the map, with what the user has there. Its letters do not grow, or pills would cover each other. */
 export function ProjectMarker({ project, title, amount, coordinate, offset, onPress }: Props) {
   const { id, colors } = useTheme();
   const { data } = useProjectProvider(project);
@@ -30,10 +30,15 @@ export function ProjectMarker({ project, title, amount, coordinate, offset, onPr
       onPress={() => onPress(project)}
     >
       <View style={[own.pill, elevation(4), { backgroundColor: colors.projectMarker }]}>
-        <Text type={hasOwnTheme ? 'tabTextSelected' : 'tabText'} numberOfLines={1} style={[own.title, text]}>
+        <Text
+          type={hasOwnTheme ? 'tabTextSelected' : 'tabText'}
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={[own.title, text]}
+        >
           {title.toLowerCase()} -
         </Text>
-        <Text type="tabTextSelected" style={[own.amount, text]}>
+        <Text type="tabTextSelected" allowFontScaling={false} style={[own.amount, text]}>
           {amount}
         </Text>
         <Image source={icon ? { uri: icon } : data && pictures.seedling} style={own.icon} />

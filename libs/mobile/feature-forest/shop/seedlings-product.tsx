@@ -33,11 +33,12 @@ export function SeedlingsProduct({
   style,
 }: Props) {
   const { kpiCard: backgroundColor } = useTheme().colors;
-  const minWidth = useWindowDimensions().width < NARROW ? '17%' : '20%';
+  const { width, fontScale } = useWindowDimensions();
+  const minWidth = width < NARROW ? '17%' : '20%';
   const waiting: ButtonState = disabled ? 'disabled' : 'enabled';
   return (
     <View style={[own.row, { backgroundColor }, style]}>
-      {title && <Seedling amount={title} style={[own.badge, { minWidth }]} />}
+      {title && <Seedling amount={title} style={[own.badge, { minWidth }, fontScale > 1 && own.wide]} />}
       <Text type="tabText" style={own.description}>
         {description}
       </Text>
@@ -73,6 +74,8 @@ const own = StyleSheet.create({
   },
   // Descriptions begin below each other.
   badge: { justifyContent: 'flex-start', flexBasis: 60 },
+  // Large figures need all of their width.
+  wide: { flexBasis: 'auto' },
   description: { flexGrow: 1, flexShrink: 1 },
   action: { minWidth: 96, gap: 4 },
   button: { alignSelf: 'stretch', margin: 0 },
