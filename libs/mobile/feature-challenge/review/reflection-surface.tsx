@@ -26,7 +26,7 @@ interface Props {
 /** Asks the day's question of the running challenge, and gives some time to think. */
 export function ReflectionSurface({ onPressPositive, onPressNegative, buttonState, style }: Props) {
   const { t } = useTranslation('challenge');
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const { habit, start, end } = useRunningChallenge();
   const { data: challenge } = useChallenge(habit);
   const { data: reviews } = useQuery(challengeReviewsQuery(habit, start));
@@ -48,7 +48,7 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
       image={challenge?.image}
       style={[own.surface, style]}
     >
-      <Text type="p" role="timer" style={[own.clock, height > 700 && own.higher]}>
+      <Text type="p" role="timer" style={[own.clock, height > 700 * fontScale && own.higher]}>
         {`00:${String(Math.min(left, LONGEST)).padStart(2, '0')}`}
       </Text>
       {canAnswer ? (

@@ -22,13 +22,15 @@ interface Props {
 
 /** What a review begins with. */
 export function ReviewHeader({ title, text, image, children, style, imageStyle }: Props) {
-  // On low screens the buttons need the room more.
-  const side = Math.min(200, useWindowDimensions().height / 4);
+  const { height, fontScale } = useWindowDimensions();
+  // On low screens and beside large letters the buttons need the room more.
+  const side = Math.min(200, height / 4 / fontScale);
   const uri = image?.data?.attributes.url;
   return (
     <View style={style}>
       <View>
-        <Text type="h1" role="heading">
+        {/* It is large anyway, and the longest words have to stay whole. */}
+        <Text type="h1" role="heading" maxFontSizeMultiplier={1.3}>
           {title}
         </Text>
         <Text type="p" style={own.text}>

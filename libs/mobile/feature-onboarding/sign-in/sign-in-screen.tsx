@@ -40,6 +40,7 @@ export function SignInScreen(props: Props) {
   const [customer, setCustomer] = useState<string>();
   const [open, setOpen] = useState<'provider' | 'customer'>();
   const customers = useCustomerMetadata(customerIds);
+  const [closedHeight, setClosedHeight] = useState(56);
   const { isLow } = useLowScreen();
 
   const offerCustomers = (ids: string[]) => {
@@ -126,22 +127,28 @@ export function SignInScreen(props: Props) {
         {!provider && !isLow && <Image source={pictures.trees} style={own.trees} />}
         <View style={own.ways}>
           {provider !== PASSWORD && (
-            <SelectInput
-              options={[
-                { id: NO_PROVIDER, name: t('sign-in-screen.sso-select'), addLeftSpacer: true },
-                ...request.providers,
-              ]}
-              initialID={NO_PROVIDER}
-              isOpen={open === 'provider'}
-              onOpen={() => toggle('provider')}
-              onChange={(id) => {
-                setProvider(id === NO_PROVIDER ? undefined : id);
-                toggle('provider');
-              }}
+            <View
+              onLayout={({ nativeEvent }) =>
+                open !== 'provider' && setClosedHeight(nativeEvent.layout.height)
+              }
               style={own.providers}
-            />
+            >
+              <SelectInput
+                options={[
+                  { id: NO_PROVIDER, name: t('sign-in-screen.sso-select'), addLeftSpacer: true },
+                  ...request.providers,
+                ]}
+                initialID={NO_PROVIDER}
+                isOpen={open === 'provider'}
+                onOpen={() => toggle('provider')}
+                onChange={(id) => {
+                  setProvider(id === NO_PROVIDER ? undefined : id);
+                  toggle('provider');
+                }}
+              />
+            </View>
           )}
-          <View style={[own.mail, provider !== PASSWORD && own.behind]}>
+          <View style={[own.mail, provider !== PASSWORD && [own.behind, { paddingTop: closedHeight }]]}>
             {!provider && (
               <Text type="tabText" style={own.or}>
                 {t('sign-in-screen.text')}
@@ -210,7 +217,7 @@ const own = StyleSheet.create({
   ways: { flexDirection: 'row', alignItems: 'flex-start' },
   providers: { width: '100%', zIndex: 1 },
   mail: { width: '100%' },
-  behind: { marginLeft: '-100%', paddingTop: 56 },
+  behind: { marginLeft: '-100%' },
   or: { marginTop: 16, marginBottom: 8, fontSize: 16, textAlign: 'center' },
   customers: { marginTop: 24 },
   indicator: { marginBottom: 40 },

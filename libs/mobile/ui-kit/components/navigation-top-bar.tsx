@@ -1,12 +1,17 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { color } from '@sylva/ui-kit/tokens';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heading } from '../atoms/heading';
 
-/** The height of the bar below, with the system's own above it. */
-export const useTopBarHeight = () => own.row.height + useSafeAreaInsets().top;
+const ROW = 60;
+/** What a title of two lines takes, which grows with the letters. */
+const TWO_LINES = 44;
+
+/** The height of the bar below at most, with the system's own above it. */
+export const useTopBarHeight = () =>
+  Math.max(ROW, TWO_LINES * useWindowDimensions().fontScale) + useSafeAreaInsets().top;
 
 interface Props {
   route: { name: string };
@@ -19,6 +24,8 @@ const BACK = { canGoBack: true };
 /** How far the title stays from both edges, more when a wide button stands there. */
 const BESIDE = 48;
 const GAP = 8;
+/** Of a button at the right, which keeps its middle in large letters. */
+const HALF_LINE = 9.5;
 
 const titleOf = ({ headerTitle, title }: NativeStackNavigationOptions, route: string) =>
   typeof headerTitle === 'string' ? headerTitle : (title ?? route);
@@ -26,6 +33,7 @@ const titleOf = ({ headerTitle, title }: NativeStackNavigationOptions, route: st
 /** The bar over the screens of a stack. */
 export function NavigationTopBar({ route, options, style }: Props) {
   const { top, left } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
   const [atRight, setAtRight] = useState(0);
   const title = titleOf(options, route.name);
   const { headerStyle, headerBackVisible, headerLeft, headerRight } = options;
@@ -45,7 +53,7 @@ export function NavigationTopBar({ route, options, style }: Props) {
         <View style={[own.slot, own.left]}>{headerBackVisible !== false && headerLeft?.(BACK)}</View>
         <View
           onLayout={({ nativeEvent }) => setAtRight(nativeEvent.layout.width)}
-          style={[own.slot, own.right]}
+          style={[own.slot, own.right, { marginTop: HALF_LINE * (1 - fontScale) }]}
         >
           {headerRight?.(BACK)}
         </View>
@@ -56,7 +64,7 @@ export function NavigationTopBar({ route, options, style }: Props) {
 
 const own = StyleSheet.create({
   bar: { paddingHorizontal: 16, backgroundColor: color.screenBackground },
-  row: { height: 60, justifyContent: 'center' },
+  row: { minHeight: ROW, justifyContent: 'center', paddingVertical: 2 },
   slot: { position: 'absolute', top: 22 },
   left: { left: 0 },
   right: { right: 0 },

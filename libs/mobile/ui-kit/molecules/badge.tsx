@@ -12,7 +12,8 @@ interface Props {
 /** A word or two on a card's picture. */
 export const Badge = ({ color, style, children }: Props) => (
   <View style={[own.badge, { backgroundColor: color }, style]}>
-    <Text type="tabTextSelected" variant="light" style={own.text}>
+    {/* The picture does not grow with the letters, and holds two of these. */}
+    <Text type="tabTextSelected" variant="light" maxFontSizeMultiplier={1.5} style={own.text}>
       {children}
     </Text>
   </View>

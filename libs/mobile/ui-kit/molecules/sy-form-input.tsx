@@ -139,13 +139,13 @@ const own = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: 40,
+    minHeight: 40,
     paddingVertical: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
     fontFamily: fontsMap.body,
   },
   // Leaves room for the label.
-  lower: { height: 24 },
+  lower: { minHeight: 24 },
   error: { position: 'absolute', top: '100%', left: 24, right: 24, marginTop: 8 },
 });
