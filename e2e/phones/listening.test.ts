@@ -82,6 +82,7 @@ test('what comes by itself is said once', async ({ phone, preview }) => {
   await preview.stop();
   await phone.press('Unlock');
   await hears(/^Oops/);
+  expect(phone.stops().join()).toMatch(/Members, button.*Oops/);
 });
 
 test('the answers to a review are said when they come', async ({ phone, preview }) => {

@@ -1,14 +1,10 @@
 import * as timers from 'node:timers';
 import type { Log } from './device';
 import type { Engine } from './engine';
-import { type Screen, type View, isHidden, partsOf, textOf } from './views';
+import { FIELD, type Screen, SWITCH, TEXT, type View, isHidden, partsOf, textOf } from './views';
 
 /** A text as it stands, or a part of it */
 export type Words = string | RegExp;
-
-const TEXT = /^RCT(Paragraph|Text)$/;
-const FIELD = /TextInput/;
-const SWITCH = /^(RCT|Android)Switch$/;
 
 const PATIENCE = 20_000;
 /** Nobody is quicker, and the app has drawn what they did last. */

@@ -1,10 +1,6 @@
 import type { System } from '../specs';
 import type { Log } from './device';
-import { type Screen, type View, isHidden, partsOf, textOf } from './views';
-
-const FIELD = /TextInput/;
-const SWITCH = /^(RCT|Android)Switch$/;
-const TEXT = /^RCT(Paragraph|Text)$/;
+import { FIELD, type Screen, SWITCH, TEXT, type View, isHidden, partsOf, textOf } from './views';
 
 /** What the two systems call a role, where they have a word for it */
 const ROLES: Record<System, Record<string, string | undefined>> = {
@@ -111,9 +107,16 @@ export function screenReader(system: System, { roots }: Screen, { calls }: Log) 
     return { isClear, text: [name || '(no name)', role, ...statesOf(view)].filter(Boolean).join(', ') };
   }
 
-  /** Native code hides all screens of a stack but the one on top. */
-  const audiblePartsOf = (view: View) =>
-    view.name === 'RNSScreenStack' ? partsOf(view).slice(-1) : partsOf(view);
+  /** Native code hides all screens of a stack but the one on top, and what an overlay lies over unless told otherwise. */
+  function audiblePartsOf(view: View) {
+    const parts = partsOf(view);
+    const locking = parts.filter(
+      ({ name, props }) =>
+        name === 'RNSFullWindowOverlay' && props.accessibilityContainerViewIsModal !== false,
+    );
+    if (locking.length) return locking;
+    return view.name === 'RNSScreenStack' ? parts.slice(-1) : parts;
+  }
 
   function* stopsIn(view: View): Generator<View> {
     if (isSilent(view)) return;

@@ -13,6 +13,11 @@ export interface View {
   readonly handle: object;
 }
 
+/** The kinds of views that people look for, by their names */
+export const TEXT = /^RCT(Paragraph|Text)$/;
+export const FIELD = /TextInput/;
+export const SWITCH = /^(RCT|Android)Switch$/;
+
 export const isHidden = ({ name, props }: View) =>
   props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
 
