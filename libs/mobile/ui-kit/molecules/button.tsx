@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { SyText } from '../atoms/sy-text';
 import { GradientLabel } from './gradient-label';
-import { useLabelSize } from './label-size';
+import { LARGEST, useLabelSize } from './label-size';
 import { onLinesOf } from './on-lines';
 import { useSinglePress } from './use-single-press';
 
@@ -162,6 +162,7 @@ export function Button({
                 type={textType}
                 color={labelColor()}
                 selectable={false}
+                maxFontSizeMultiplier={LARGEST}
                 style={[own.text, { fontSize: labelSize }, isOutlined && isHeld && atoms.opacity50]}
                 {...onLinesOf(labelSize, onLines)}
               >

@@ -3,6 +3,7 @@ import { atoms, BlueFillGradient, type TextType } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SyText } from '../atoms/sy-text';
+import { LARGEST } from './label-size';
 
 export interface LabelProps {
   type: TextType;
@@ -21,7 +22,7 @@ export const GradientLabel = ({ type, size, boxStyle, isHeld, children }: LabelP
     maskElement={
       <View style={[atoms.flex, atoms.itemsCenter, atoms.justifyCenter]}>
         <View style={boxStyle}>
-          <SyText type={type} style={{ fontSize: size }}>
+          <SyText type={type} maxFontSizeMultiplier={LARGEST} style={{ fontSize: size }}>
             {children}
           </SyText>
         </View>

@@ -2,6 +2,9 @@ import { useState } from 'react';
 
 const STEP = 0.9;
 
+/** How far the phone may enlarge a label. More would not fit into the height of a button. */
+export const LARGEST = 2;
+
 interface Held {
   /** What the label last began with. */
   start: number;
