@@ -2,37 +2,22 @@ import type { System } from '../specs';
 import type { Log } from './device';
 import { FIELD, type Screen, SWITCH, TEXT, type View, isHidden, partsOf, textOf } from './views';
 
-/** What the two systems call a role, where they have a word for it */
-const ROLES: Record<System, Record<string, string | undefined>> = {
-  ios: {
-    adjustable: 'adjustable',
-    button: 'button',
-    checkbox: 'checkbox',
-    heading: 'heading',
-    image: 'image',
-    img: 'image',
-    link: 'link',
-    radio: 'radio button',
-    search: 'search field',
-    slider: 'adjustable',
-    switch: 'switch',
-  },
-  android: {
-    adjustable: 'slider',
-    button: 'button',
-    checkbox: 'checkbox',
-    combobox: 'drop-down list',
-    heading: 'heading',
-    image: 'image',
-    img: 'image',
-    link: 'link',
-    radio: 'radio button',
-    search: 'search field',
-    slider: 'slider',
-    switch: 'switch',
-    tab: 'tab',
-  },
+/** What both systems call a role */
+const ROLES: Record<string, string | undefined> = {
+  adjustable: 'slider',
+  button: 'button',
+  checkbox: 'checkbox',
+  heading: 'heading',
+  image: 'image',
+  img: 'image',
+  link: 'link',
+  radio: 'radio button',
+  search: 'search field',
+  slider: 'slider',
+  switch: 'switch',
 };
+/** iPhones have no words for these. */
+const ROLES_ON_ANDROID: typeof ROLES = { ...ROLES, combobox: 'drop-down list', tab: 'tab' };
 
 interface State {
   busy?: boolean;
@@ -95,7 +80,7 @@ export function screenReader(system: System, { roots }: Screen, { calls }: Log) 
   function roleOf({ name, props }: View) {
     if (FIELD.test(name)) return 'text field';
     if (SWITCH.test(name)) return 'switch';
-    return ROLES[system][String(props.role ?? props.accessibilityRole)];
+    return (system === 'ios' ? ROLES : ROLES_ON_ANDROID)[String(props.role ?? props.accessibilityRole)];
   }
 
   function read(view: View) {
