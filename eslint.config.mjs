@@ -15,6 +15,20 @@ const FLOORS = [
   ['shared'],
 ];
 
+/** The same within the data layer. */
+const DATA_ROOMS = [
+  'sign-in',
+  'reading',
+  'shell',
+  'challenge',
+  'forest',
+  'content',
+  'device',
+  'groups',
+  'profile',
+  'server',
+].map((room) => `libs/mobile/data-access/${room}`);
+
 /** A flow that passes from one feature to the next, in this direction only. */
 const HANDOVERS = [
   ['onboarding', 'challenge'],
@@ -71,6 +85,15 @@ export default ts.config(
     plugins: { boundaries },
     rules: {
       'import-x/no-cycle': 'error',
+      'import-x/no-restricted-paths': [
+        'error',
+        {
+          zones: DATA_ROOMS.slice(1).map((target, above) => ({
+            target,
+            from: DATA_ROOMS.slice(0, above + 1),
+          })),
+        },
+      ],
       // A library's own types are extended this way.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],

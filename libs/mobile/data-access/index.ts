@@ -8,7 +8,7 @@ export {
   unGoal,
 } from '@sylva/footprint';
 export { Habit, HabitTipCategory } from '@sylva/types';
-export { type AppState, appState } from './app-state';
+export { type AppState, appState } from './shell/app-state';
 export {
   bestParticipantsQuery,
   bestTeamsQuery,
@@ -32,8 +32,8 @@ export {
   refreshChallenges,
   type UpcomingChallenge,
   upcomingChallengeQuery,
-} from './challenges';
-export { useChallenge } from './challenge-content';
+} from './challenge/challenges';
+export { useChallenge } from './challenge/challenge-content';
 export {
   articleQuery,
   articlesQuery,
@@ -43,12 +43,12 @@ export {
   getChallengeContent,
   getProjectProvider,
   projectProviderQuery,
-} from './content';
-export { articleItem, type ContentItem, deepDiveItems } from './content-item';
-export type * from './content-types';
-export { displayNameState } from './display-name';
-export { useEndOfOnboarding, useWelcomeReward } from './end-of-onboarding';
-export { getTravel, updateFootprintBaseline, useUpdateFootprint } from './footprint';
+} from './content/content';
+export { articleItem, type ContentItem, deepDiveItems } from './content/content-item';
+export type * from './content/content-types';
+export { displayNameState } from './groups/display-name';
+export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
+export { getTravel, updateFootprintBaseline, useUpdateFootprint } from './forest/footprint';
 export {
   companyChallengeOf,
   customerSitesQuery,
@@ -74,7 +74,7 @@ export {
   siteTeamsQuery,
   teamChallengeOf,
   topMembersQuery,
-} from './groups';
+} from './groups/groups';
 export {
   consumeInvite,
   consumeInviteMutation,
@@ -88,14 +88,14 @@ export {
   inviteEmails,
   inviteLinkQuery,
   type PendingInvitation,
-} from './invitations';
-export { ownNameState, useListedName, useMemberNames } from './member-name';
-export { localeState, useLanguage } from './locale';
-export { localize } from './localize';
-export { requestMagicLink, signInWithMagicLink } from './magic-link';
-export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './notices';
-export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './opening-link';
-export { type Opening, openOverTabsState, waitingOpeningsState } from './over-tabs';
+} from './groups/invitations';
+export { ownNameState, useListedName, useMemberNames } from './groups/member-name';
+export { localeState, useLanguage } from './device/locale';
+export { localize } from './content/localize';
+export { requestMagicLink, signInWithMagicLink } from './sign-in/magic-link';
+export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './device/notices';
+export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './shell/opening-link';
+export { type Opening, openOverTabsState, waitingOpeningsState } from './shell/over-tabs';
 export {
   checkNotificationsPermission,
   checkPermission,
@@ -104,9 +104,9 @@ export {
   requestBlockedPermission,
   requestPermission,
   requestRequestablePermission,
-} from './permissions';
-export { useGroupChanges, useMyCompany, useMySite, useMyTeam } from './own-groups';
-export { openPicker } from './picture-picker';
+} from './device/permissions';
+export { useGroupChanges, useMyCompany, useMySite, useMyTeam } from './groups/own-groups';
+export { openPicker } from './device/picture-picker';
 export {
   availableSeedlingsState,
   bioState,
@@ -128,7 +128,7 @@ export {
   streakState,
   userCountryState,
   usesMetricSystemState,
-} from './profile';
+} from './profile/profile';
 export {
   canPlantWith,
   costOf,
@@ -136,17 +136,17 @@ export {
   useOwnTrees,
   useProjectProvider,
   useProviderId,
-} from './project-provider';
-export { changeProfilePicture } from './public-profile';
-export { usePushUser } from './push-user';
-export { persistOptions, queryClient, UNTIL_KNOWN } from './query-client';
+} from './forest/project-provider';
+export { changeProfilePicture } from './groups/public-profile';
+export { usePushUser } from './device/push-user';
+export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
 export {
   DEFAULT_NOTIFICATION_TIME,
   fetchDailyReviewTime,
   reviewNotificationTimeState,
   useNotificationsPermission,
-} from './reminder';
-export { startRemoteConfig, useRemoteConfig } from './remote-config';
+} from './device/reminder';
+export { startRemoteConfig, useRemoteConfig } from './shell/remote-config';
 export {
   challengeReviewsQuery,
   fetchDailyActions,
@@ -161,8 +161,8 @@ export {
   streakReviewsQuery,
   today,
   todaysReviewsQuery,
-} from './reviews';
-export { fetchContentReward, fetchWelcomeReward } from './rewards';
+} from './challenge/reviews';
+export { fetchContentReward, fetchWelcomeReward } from './challenge/rewards';
 export {
   fetchSeedling,
   fetchSeedlingByContentReward,
@@ -181,9 +181,9 @@ export {
   seedlingQuery,
   totalPlantedQuery,
   usePlantings,
-} from './seedlings';
-export { deleteAccount, listenToSessionEnd, signOut } from './session';
-export { useSetting } from './setting';
+} from './forest/seedlings';
+export { deleteAccount, listenToSessionEnd, signOut } from './sign-in/session';
+export { useSetting } from './profile/setting';
 export {
   handledInviteState,
   hasQueriedCustomerHasSitesState,
@@ -196,9 +196,16 @@ export {
   otaUpdateState,
   remoteConfigReadyState,
   signInProcessingState,
-} from './shell-state';
-export { type Countries, fetchPayment, getProducts, type Product, productsQuery, type Regions } from './shop';
-export { getAuthProvidersByEmail, PASSWORD, signIn } from './sign-in';
+} from './shell/shell-state';
+export {
+  type Countries,
+  fetchPayment,
+  getProducts,
+  type Product,
+  productsQuery,
+  type Regions,
+} from './forest/shop';
+export { getAuthProvidersByEmail, PASSWORD, signIn } from './sign-in/sign-in';
 export {
   type AuthProvider,
   authProvidersQuery,
@@ -208,7 +215,7 @@ export {
   signInWithSSO,
   useAuthProviderMetadata,
   useCustomerMetadata,
-} from './single-sign-on';
+} from './sign-in/single-sign-on';
 export {
   addGroupEvent,
   createTeam,
@@ -225,15 +232,15 @@ export {
   updateTeam,
   updateTeamLeads,
   uploadGroupImage,
-} from './teams';
-export { tellFailure, useMissing } from './tell-failure';
-export { ThemeContext, themeOf, ThemeProvider, useTheme } from './theme';
+} from './groups/teams';
+export { tellFailure, useMissing } from './server/tell-failure';
+export { ThemeContext, themeOf, ThemeProvider, useTheme } from './groups/theme';
 export * from './unread';
-export { forgetTexts, keepText, recallText } from './unsaved-texts';
-export { syncUpdate, useOTAUpdates } from './updates';
-export { type ArticleResult, useArticle } from './use-article';
-export { completeOnboarding, useProfile } from './use-profile';
-export { useInterruptedReading, useReading } from './use-reading';
+export { forgetTexts, keepText, recallText } from './device/unsaved-texts';
+export { syncUpdate, useOTAUpdates } from './shell/updates';
+export { type ArticleResult, useArticle } from './reading/use-article';
+export { completeOnboarding, useProfile } from './profile/use-profile';
+export { useInterruptedReading, useReading } from './reading/use-reading';
 export {
   addAuthStateListener,
   getUser,
@@ -243,7 +250,7 @@ export {
   userCreationTimeState,
   userIdState,
   userState,
-} from './user';
+} from './server/user';
 export {
   addProfileListener,
   deleteProfileField,
@@ -260,5 +267,5 @@ export {
   updateProfileLater,
   updatePublicProfile,
   uploadProfileImage,
-} from './users';
-export { useWish } from './wish';
+} from './server/user-records';
+export { useWish } from './profile/wish';

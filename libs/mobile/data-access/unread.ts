@@ -27,12 +27,12 @@ import {
 import { type DailyFootprint, type DailyFootprints, Env, type FootprintBaseline } from '@sylva/types';
 import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
 import { atom } from 'jotai';
-import { accepted, send, sendAsUser } from './backend';
-import { getGroup } from './groups';
-import { derived, userCountryState } from './profile';
-import { readRecord, readRecords } from './records';
-import { forUser, getUser, getUserAuthToken, userState } from './user';
-import { mergeProfileData, mergePublicProfileData } from './users';
+import { getGroup } from './groups/groups';
+import { derived, userCountryState } from './profile/profile';
+import { accepted, send, sendAsUser } from './server/backend';
+import { readRecord, readRecords } from './server/records';
+import { forUser, getUser, getUserAuthToken, userState } from './server/user';
+import { mergeProfileData, mergePublicProfileData } from './server/user-records';
 
 /** What no screen reaches: the app's older ways in, its footprint model, and names kept for both. */
 

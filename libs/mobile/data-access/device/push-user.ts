@@ -1,0 +1,95 @@
+import { errorReports, listenToForeground, push } from '@sylva/platform';
+import { type createStore, useAtomValue, useStore } from 'jotai';
+import { useEffect } from 'react';
+import { hasResetOnesignalState, notificationsState } from '../profile/profile';
+import { forUser, userIdState } from '../server/user';
+import { addProfileListener, updateProfile } from '../server/user-records';
+import { localeState } from './locale';
+import {
+  checkReminder,
+  fetchDailyReviewTime,
+  knownReminderTimeState,
+  REMINDER_TAG,
+  reviewNotificationTimeState,
+} from './reminder';
+
+/** The tag of a group's members, who get its notices. */
+const GROUP = 'group';
+
+/** What nobody waits for. A failure changes nothing. */
+const setLater = (fields: Parameters<typeof updateProfile>[0]) =>
+  void updateProfile(fields).catch(errorReports.reportError);
+
+/** Tags a user's groups and learns the hour of the reminder, which only the tags know. */
+function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): () => void {
+  let groups: string[] | undefined;
+  let isAsking = false;
+
+  async function learn() {
+    if (!groups || isAsking || get(knownReminderTimeState) !== undefined) return;
+    isAsking = true;
+    try {
+      const answer = forUser(push.readTags(REMINDER_TAG));
+      const time = await fetchDailyReviewTime(answer);
+      const tags = await answer;
+      const former = Object.keys(tags).filter((name) => tags[name] === GROUP && !groups?.includes(name));
+      if (former.length) push.removeTags(former);
+      // The user may have chosen a time meanwhile.
+      set(knownReminderTimeState, (known) => (known === undefined ? time : known));
+    } catch (error) {
+      errorReports.reportError(error);
+    } finally {
+      isAsking = false;
+    }
+  }
+
+  function receive(profile: { groups?: string[] } | undefined, isConfirmed: boolean) {
+    if (!profile || !isConfirmed || groups) return;
+    groups = profile.groups ?? [];
+    push.setTags(Object.fromEntries(groups.map((id) => [id, GROUP])));
+    void learn();
+  }
+
+  const stopProfile = addProfileListener(uid, receive, errorReports.reportError);
+  const stopReturns = listenToForeground((isInForeground) => isInForeground && void learn());
+  return () => {
+    stopProfile();
+    stopReturns();
+  };
+}
+
+/** Keeps the push service in step with who is signed in, in which groups and language. The shell mounts it, once. */
+export function usePushUser() {
+  const store = useStore();
+  const uid = useAtomValue(userIdState);
+  const language = useAtomValue(localeState);
+  const isReminded = useAtomValue(notificationsState);
+  const reminderTime = useAtomValue(reviewNotificationTimeState);
+
+  useEffect(() => {
+    if (!uid) return;
+    // Devices once kept the notices of whoever was signed in before.
+    if (!store.get(hasResetOnesignalState)) {
+      push.logOut();
+      setLater({ hasResetOnesignal: true });
+    }
+    push.logIn(uid);
+    return followTags(store, uid);
+  }, [store, uid]);
+
+  useEffect(() => {
+    if (uid) push.setLanguage(language);
+  }, [uid, language]);
+
+  useEffect(
+    () =>
+      push.listenToMessageActions(
+        (action) => action === 'enableReviewNotification' && setLater({ notifications: true }),
+      ),
+    [],
+  );
+
+  useEffect(() => {
+    if (isReminded && reminderTime !== undefined) checkReminder(store).catch(errorReports.reportError);
+  }, [store, isReminded, reminderTime]);
+}

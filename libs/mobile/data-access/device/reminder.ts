@@ -1,0 +1,113 @@
+import { push } from '@sylva/platform';
+import { getUtcOffset } from '@sylva/util';
+import { useMutation } from '@tanstack/react-query';
+import { atom, type createStore, useAtomValue, useStore } from 'jotai';
+import { notificationsState } from '../profile/profile';
+import { tellFailure } from '../server/tell-failure';
+import { forUser } from '../server/user';
+import { updateProfile } from '../server/user-records';
+import { checkNotificationsPermission, requestPermission } from './permissions';
+
+/**
+ * The daily reminder of the review. Whether it comes is a field of the profile. Its hour is only a tag of the push
+ * service, which sends it by the hours of UTC.
+ */
+
+export const DEFAULT_NOTIFICATION_TIME = '17:00';
+
+export const REMINDER_TAG = 'dailyReview';
+
+const twoDigits = (hour: number) => String(((hour % 24) + 24) % 24).padStart(2, '0');
+
+/** Minutes from UTC at a time of today. */
+const offsetAt = (time: string) =>
+  0 - new Date(new Date().setHours(parseInt(time, 10), 0)).getTimezoneOffset();
+
+/** The tag for a local time such as "17:00", `offset` minutes from UTC. */
+export const tagOfTime = (time: string, offset: number) =>
+  twoDigits(Math.floor(parseInt(time, 10) - offset / 60));
+
+/** The way back. Zones that are off by half an hour come out right as well. */
+export const timeOfTag = (tag: string, offset: number) =>
+  `${twoDigits(Number(tag) + Math.round(offset / 60))}:00`;
+
+/** The local time of the reminder by the user's tags; null when none is set. */
+export async function fetchDailyReviewTime(tags = push.readTags(REMINDER_TAG)): Promise<string | null> {
+  const { [REMINDER_TAG]: tag } = await tags;
+  return tag ? timeOfTag(tag, getUtcOffset()) : null;
+}
+
+/** What is known of the hour: no value while the push service has not answered. Setting it changes no tag. */
+export const knownReminderTimeState = atom<string | null>();
+
+/**
+ * The local time of the reminder, null for none, and no value while it is not known; then it is drawn like none, and
+ * nothing but the user's own choice may be set.
+ */
+export const reviewNotificationTimeState = atom(
+  (get) => get(knownReminderTimeState),
+  (_get, set, time: string | null) => {
+    set(knownReminderTimeState, time);
+    if (time) push.setTags({ [REMINDER_TAG]: tagOfTime(time, offsetAt(time)) });
+    else push.removeTags([REMINDER_TAG]);
+  },
+);
+
+type Store = ReturnType<typeof createStore>;
+
+/** What the user has just switched to. It counts until the profile says the same. */
+const optimisticNotificationState = atom<boolean | null>(null);
+
+const isReminderOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
+
+function showUntilStored({ get, set, sub }: Store, isOn: boolean) {
+  const forget = () => get(notificationsState) === isOn && set(optimisticNotificationState, null);
+  set(optimisticNotificationState, isOn);
+  const stop = sub(notificationsState, () => {
+    stop();
+    forget();
+  });
+  forget();
+}
+
+/** Switches the reminder; on only together with the system's permission. Says whether it is on now. */
+export async function switchReminder(store: Store, isWanted: boolean): Promise<boolean> {
+  store.set(optimisticNotificationState, isWanted);
+  try {
+    const isOn = isWanted && (await forUser(requestPermission('notifications'))) === 'granted';
+    await forUser(updateProfile({ notifications: isOn }));
+    const time = store.get(reviewNotificationTimeState);
+    if (!isWanted) store.set(reviewNotificationTimeState, null);
+    // Another device may have removed the tag since this one read it.
+    else if (time !== undefined) store.set(reviewNotificationTimeState, time ?? DEFAULT_NOTIFICATION_TIME);
+    // Meanwhile the user may want something else again.
+    if (store.get(optimisticNotificationState) === isWanted) showUntilStored(store, isOn);
+    return isOn;
+  } catch (error) {
+    store.set(optimisticNotificationState, null);
+    throw error;
+  }
+}
+
+/** Whether the daily reminder is on, and what switches it. */
+export function useNotificationsPermission() {
+  const store = useStore();
+  const change = useMutation({
+    mutationFn: (isWanted: boolean) => switchReminder(store, isWanted),
+    // One after the other; what the user wants shows at once.
+    scope: { id: 'reminder' },
+    onMutate: (isWanted) => store.set(optimisticNotificationState, isWanted),
+    onError: tellFailure,
+  });
+  return [useAtomValue(isReminderOnState), change] as const;
+}
+
+/** Switches the reminder off where the system shows no notices, and gives it an hour where it has none. */
+export async function checkReminder(store: Store): Promise<void> {
+  const { status } = await forUser(checkNotificationsPermission());
+  // The profile hears late of what the user has just switched off.
+  if (!store.get(notificationsState) || !store.get(isReminderOnState)) return;
+  if (status !== 'granted') await switchReminder(store, false);
+  else if (store.get(reviewNotificationTimeState) === null)
+    store.set(reviewNotificationTimeState, DEFAULT_NOTIFICATION_TIME);
+}

@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
+import { ZuzeProject } from '@sylva/types';
+import { persistQueryClient } from '@tanstack/react-query-persist-client';
+import { Refusal } from '../../../../local-cloud/cloud';
+import { until } from '../../platform/test-device';
+import { withApp } from '../test-app';
+
+const PLANTING = '/tasks/plantTrees';
+const LIST = 'seedlings';
+
+const my = withApp({
+  world: {
+    accounts: [{ uid: 'mira', email: 'mira@birch.example' }],
+    documents: {
+      'users/mira': { customer: 'birch' },
+      'seedlings/p0': { uid: 'mira', amount: -25, offsetProject: 'KENYA' },
+      'seedlings/p1': { uid: 'jonas', amount: -25, offsetProject: 'KENYA' },
+    },
+  },
+  uid: 'mira',
+});
+
+/** Since answers began to get lost. */
+let planted: number;
+
+/** The backend plants, but its answer is lost. */
+function loseAnswers(meanwhile = () => {}) {
+  planted = 0;
+  my.cloud.mayFail = async (...names) => {
+    if (!names.includes(PLANTING)) return;
+    planted += 1;
+    const planting = { uid: 'mira', amount: -25, offsetProject: 'KENYA' };
+    my.cloud.documents.set(`seedlings/${randomUUID()}`, planting);
+    meanwhile();
+    throw new Refusal(408);
+  };
+}
+
+async function keepRecords() {
+  const { queryClient, persistOptions } = my.app.data;
+  await persistQueryClient({ queryClient, ...persistOptions })[1];
+}
+
+function plant() {
+  const { queryClient, plantSeedlingsMutation } = my.app.data;
+  const planting = queryClient.getMutationCache().build(queryClient, plantSeedlingsMutation);
+  return planting.execute({ project: ZuzeProject.kenya, amount: 25 });
+}
+
+it('takes a planting whose answer was lost for what it is, and the next for another', async () => {
+  loseAnswers();
+  await plant();
+  expect(planted).toBe(1);
+  await plant();
+  expect(planted).toBe(2);
+});
+
+it('does not plant again when only the next try can tell that the first went through', async () => {
+  await keepRecords();
+  loseAnswers(() => my.refuse(LIST, 403));
+  await expect(plant()).rejects.toThrow();
+  await until(() => my.device.stored.get('records')?.includes('begun-planting'));
+
+  await my.start();
+  await keepRecords();
+  loseAnswers();
+  await plant();
+  expect(planted).toBe(0);
+  await plant();
+  expect(planted).toBe(1);
+});
+
+it('plants nothing as long as nobody knows what is planted', async () => {
+  loseAnswers();
+  const accept = my.refuse(LIST, 403);
+  await expect(plant()).rejects.toThrow();
+  accept();
+  await wait(50);
+  expect(planted).toBe(0);
+});

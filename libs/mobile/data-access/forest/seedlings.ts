@@ -1,0 +1,202 @@
+import {
+  documents,
+  ENV,
+  errorReports,
+  isNetworkFailure,
+  PLANT_SEEDLINGS_API,
+  REDEEM_VOUCHER_API,
+  TEST_VOUCHER_CODE,
+} from '@sylva/platform';
+import { Env, type ProjectId, type Timestamp } from '@sylva/types';
+import { SyError, SyErrorCode } from '@sylva/util';
+import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
+import { atom, useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { habitatsRestoredState, plantedTreesHaldenState, plantedTreesState } from '../profile/profile';
+import { accepted, ask, LONG_TIME_LIMIT, NOT_ELIGIBLE, sendAsUser } from '../server/backend';
+import { awaitBriefly, makeStale, queryClient } from '../server/query-client';
+import { readRecord, readRecords } from '../server/records';
+import { forUser, getUser, userIdState } from '../server/user';
+
+/** One credit or debit of somebody's seedlings. */
+export interface Seedling {
+  id: string;
+  uid: string;
+  /** Negative for a planting. */
+  amount: number;
+  /** Of a planting: seedlings per tree or square metre, and where. */
+  cost?: number;
+  offsetProject?: ProjectId;
+  /** Of a reward: what was read or watched. */
+  contentId?: string;
+  timestamp: Timestamp;
+}
+
+/** Trees, or square metres of habitat, in each project. */
+export type Planted = Partial<Record<ProjectId, number>>;
+
+const SEEDLINGS = ['seedlings'];
+
+const readLedger = (...where: NonNullable<documents.Query['where']>) =>
+  readRecords<Seedling>(SEEDLINGS, { where });
+
+export const fetchSeedling = (id: string) => readRecord<Seedling>([...SEEDLINGS, id]);
+
+/** What everybody together has planted. */
+export const fetchTotalSeedlingsPlanted = async () =>
+  (await readRecord<Planted>([...SEEDLINGS, 'allSeedlings'])) ?? {};
+
+/** The user's plantings, the largest first. */
+export const getTreesPlanted = (uid: string) => readLedger(['uid', '==', uid], ['amount', '<', 0]);
+
+const rewardsFor = (contentId: string, uid: string) =>
+  readLedger(['contentId', '==', contentId], ['uid', '==', uid]);
+
+/** Whether the signed-in user was rewarded for this content. */
+export const hasViewedContent = async (contentId: string) =>
+  (await rewardsFor(contentId, getUser().uid)).length > 0;
+
+export async function fetchSeedlingByContentReward(contentId: string, uid: string) {
+  const [reward, ...others] = await rewardsFor(contentId, uid);
+  if (others.length)
+    errorReports.reportError(`Multiple seedlings found for contentId ${contentId} and uid ${uid}`);
+  return reward ?? null;
+}
+
+interface Planting {
+  project: ProjectId;
+  /** Seedlings. */
+  amount: number;
+}
+
+const plantingFailure = (error: unknown) =>
+  isNetworkFailure(error) ? new SyError(SyErrorCode.plantSeedlingsNoInternet) : error;
+
+/** Spends seedlings on a project. */
+export async function plantSeedlings(planting: Planting): Promise<void> {
+  try {
+    const answer = await sendAsUser(PLANT_SEEDLINGS_API, planting, { timeLimit: LONG_TIME_LIMIT });
+    accepted(answer, answer.statusText);
+  } catch (error) {
+    throw plantingFailure(error);
+  }
+}
+
+/** How often the user has planted just this. */
+const countPlantings = ({ project, amount }: Planting) =>
+  forUser(
+    documents.count(SEEDLINGS, {
+      where: [
+        ['uid', '==', getUser().uid],
+        ['offsetProject', '==', project],
+        ['amount', '==', -amount],
+      ],
+    }),
+  ).catch((error) => {
+    throw plantingFailure(error);
+  });
+
+/**
+ * Plants, and plants nothing twice: when an answer gets lost, the backend may have planted all the same. The number of
+ * plantings like this one tells. The one from before the first try stays among the records, so that it is there for
+ * the next, also when the app was closed meanwhile.
+ */
+async function plantOnce(planting: Planting): Promise<void> {
+  const begun = [BEGUN_PLANTING, planting.project, planting.amount];
+  const present = await countPlantings(planting);
+  const before = queryClient.getQueryData<number>(begun) ?? present;
+  if (present <= before) {
+    queryClient.setQueryData(begun, present);
+    await plantSeedlings(planting).catch(async (failure) => {
+      if ((await countPlantings(planting)) <= present) throw failure;
+    });
+  }
+  queryClient.removeQueries({ queryKey: begun });
+}
+
+interface Voucher {
+  company: string;
+  seedlings: number;
+}
+
+const PARTNER: Voucher = { company: 'Varnel', seedlings: 200 };
+const OWN: Voucher = { company: 'sylva', seedlings: 10 };
+const TEST: Voucher = { company: 'Test', seedlings: 10 };
+
+/** Takes a voucher's code and says what it was worth. */
+export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
+  if (ENV !== Env.production && code && code === TEST_VOUCHER_CODE) return TEST;
+  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
+  return text === PARTNER.company ? PARTNER : OWN;
+}
+
+/** Whether redeeming has failed because of the code itself. */
+export const isWrongCode = ({ message }: Error) => message === `401: ${NOT_ELIGIBLE}`;
+
+/** How the keys of these records begin. */
+const LEDGER = 'seedlings';
+const CONTENT_REWARD = 'content-reward';
+const PLANTED = 'planted-trees';
+const TOTAL = 'totalSeedlingsPlanted';
+const BEGUN_PLANTING = 'begun-planting';
+
+export const seedlingQuery = (id: string) =>
+  queryOptions({
+    queryKey: [LEDGER, id],
+    queryFn: () => fetchSeedling(id),
+    // The user's own plantings are there already, also without a connection.
+    initialData: () =>
+      queryClient.getQueryData(plantedTreesQuery(undefined).queryKey)?.find((planting) => planting.id === id),
+  });
+
+/** The reward that the user has had for some content, if any. */
+export const rewardedContentQuery = (contentId: string, uid: string | undefined) =>
+  queryOptions({
+    queryKey: [LEDGER, 'byContentReward', uid, contentId],
+    queryFn: uid ? () => fetchSeedlingByContentReward(contentId, uid) : skipToken,
+  });
+
+export const hasViewedContentQuery = (contentId: string) =>
+  queryOptions({
+    queryKey: [CONTENT_REWARD, contentId],
+    queryFn: () => hasViewedContent(contentId),
+    // What is earned stays earned.
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
+  });
+
+/** Learns whether some content has been rewarded by now. */
+export function refreshContentReward(contentId: string) {
+  void queryClient.invalidateQueries({ queryKey: hasViewedContentQuery(contentId).queryKey });
+  void queryClient.invalidateQueries({ queryKey: rewardedContentQuery(contentId, getUser().uid).queryKey });
+}
+
+export const totalPlantedQuery = queryOptions({
+  queryKey: [TOTAL],
+  queryFn: fetchTotalSeedlingsPlanted,
+});
+
+export const plantedTreesQuery = (uid: string | undefined) =>
+  queryOptions({ queryKey: [PLANTED], queryFn: uid ? () => getTreesPlanted(uid) : skipToken });
+
+/** Trees and square metres of all projects. */
+const plantedState = atom(
+  (get) => get(plantedTreesState) + get(plantedTreesHaldenState) + get(habitatsRestoredState),
+);
+
+/** The user's plantings. They are fetched anew whenever there is more, as after a planting on another device. */
+export function usePlantings() {
+  const planted = useAtomValue(plantedState);
+  const known = useRef(planted);
+  useEffect(() => {
+    if (planted !== known.current) void makeStale([PLANTED]);
+    known.current = planted;
+  }, [planted]);
+  return useQuery(plantedTreesQuery(useAtomValue(userIdState)));
+}
+
+export const plantSeedlingsMutation = mutationOptions({
+  mutationKey: ['plant-seedlings'],
+  mutationFn: plantOnce,
+  // A failure may yet turn out to have been a success.
+  onSettled: () => awaitBriefly(makeStale([PLANTED, TOTAL])),
+});

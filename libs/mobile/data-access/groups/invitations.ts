@@ -1,0 +1,77 @@
+import {
+  CONSUME_INVITATION,
+  CREATE_GROUP_INVITE,
+  DENY_INVITATION,
+  documents,
+  FETCH_INVITATION,
+  INVITE_BY_EMAIL,
+} from '@sylva/platform';
+import { isValidEmail } from '@sylva/util';
+import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import { ask, sendAsUser } from '../server/backend';
+import { EVERY_GROUP } from './groups';
+
+/** What an invitation link stands for. */
+export interface GroupInvite {
+  group: string;
+  /** Who invited. */
+  referrer: string;
+  /** Whether it opens a locked team. */
+  consumable?: boolean;
+}
+
+export async function getGroupInviteByID(id: string): Promise<GroupInvite> {
+  const invite = await documents.read<GroupInvite>(['groupInvites', id]);
+  if (!invite) throw new Error(`No group invite found with ID ${id}`);
+  return invite;
+}
+
+export const groupInviteQuery = (id: string | undefined) =>
+  queryOptions({ queryKey: ['group-invite', id], queryFn: id ? () => getGroupInviteByID(id) : skipToken });
+
+/** A link that invites to a team. */
+export const getInviteLink = async ({ groupId }: { groupId: string }) =>
+  (await ask(CREATE_GROUP_INVITE, { groupId })).json<{ inviteLink: string }>().inviteLink;
+
+/** Has invitations mailed to the typed addresses, which stand between commas. One that is wrong stops them all. */
+export async function inviteEmails({ teamId, emails }: { teamId: string; emails: string }): Promise<string> {
+  const addresses = emails.replace(/\s/g, '').split(',');
+  if (!addresses.every(isValidEmail)) throw new Error('invalid-email');
+  const answer = await ask(INVITE_BY_EMAIL, { teamId, emails: addresses });
+  return answer.json<{ inviteLink: string }>().inviteLink;
+}
+
+/** An invitation that waits for the user's answer; without a `teamName` there is none. */
+export interface PendingInvitation {
+  teamName?: string;
+  referrerName?: string;
+  siteName?: string;
+  teamMembers?: number;
+  challengeName?: string;
+}
+
+export const fetchInvitation = async () => (await ask(FETCH_INVITATION)).json<PendingInvitation>();
+
+/** Declines an invitation; without an id the one that waits. */
+export const denyInvitation = async (groupInviteId?: string) =>
+  (await ask(DENY_INVITATION, { groupInviteId })).json();
+
+/** Accepts an invitation; without an id the one that waits. Says whether the user is in a team now. */
+export async function consumeInvite(groupInviteId?: string): Promise<boolean | undefined> {
+  const { ok, json } = await sendAsUser(CONSUME_INVITATION, { groupInviteId });
+  const { success, message } = json<{ success?: boolean; message?: string }>();
+  if (!ok) throw new Error(message);
+  return success;
+}
+
+export const inviteLinkQuery = (groupId: string) =>
+  queryOptions({ queryKey: ['invite-link', groupId], queryFn: () => getInviteLink({ groupId }) });
+
+export const invitationQuery = queryOptions({ queryKey: ['fetch-invitation'], queryFn: fetchInvitation });
+
+export const consumeInviteMutation = mutationOptions({
+  mutationFn: async (groupInviteId?: string) => {
+    if ((await consumeInvite(groupInviteId)) === false) throw new Error('The invitation has ended');
+  },
+  meta: { stale: EVERY_GROUP },
+});

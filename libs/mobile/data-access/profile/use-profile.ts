@@ -1,0 +1,109 @@
+import { fetchDefaultCountry } from '@sylva/i18n';
+import { documents, errorReports, listenToForeground } from '@sylva/platform';
+import type { Profile } from '@sylva/types';
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { addAuthStateListener, getUserAuthToken } from '../server/user';
+import { addProfileListener, privateOf, updateProfile } from '../server/user-records';
+import { profileState } from './profile';
+import { repairProfile } from './profile-repair';
+
+async function findPlace() {
+  try {
+    return await fetchDefaultCountry();
+  } catch (error) {
+    errorReports.reportError(error);
+    return {};
+  }
+}
+
+/** An account goes up to half a minute after its record. */
+const TRIES = 10;
+const PAUSE = 3000;
+
+/**
+ * Waits until an account has outlived its record for good. A fresh token is refused as soon as it is gone, which ends
+ * the session. `isAwaited` says whether that still matters.
+ */
+async function awaitSurvival(isAwaited: () => boolean) {
+  let found = 0;
+  while (found < TRIES && isAwaited()) {
+    // Without a connection nobody knows.
+    await getUserAuthToken(true).then(
+      () => (found += 1),
+      () => {},
+    );
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+}
+
+/** Passes on a user's document, and repairs it once the server has said what it holds. */
+function followDocument(uid: string, tell: (profile: Profile) => void): () => void {
+  let hasRecord = false;
+  let isWhole = false;
+  let isKnown = false;
+  let latest = 0;
+  let stop = () => {};
+
+  function pass(profile: Profile) {
+    isKnown = true;
+    tell(profile);
+  }
+
+  async function receive(found: Profile | undefined, isConfirmed: boolean) {
+    const turn = ++latest;
+    // A record that was there and is gone makes no new user, unless the account stays.
+    if (!found && hasRecord) await awaitSurvival(() => turn === latest);
+    if (turn !== latest) return;
+    hasRecord = !!found;
+    const stored = found ?? {};
+    if (isWhole || !isConfirmed) return pass(stored);
+    const repaired = await repairProfile(uid, stored, findPlace);
+    // Meanwhile the document may have changed, or the user.
+    if (turn !== latest) return;
+    isWhole = !repaired;
+    if (repaired) documents.merge(privateOf(uid), { ...repaired.changes }).catch(errorReports.reportError);
+    pass(repaired?.profile ?? stored);
+  }
+
+  function listen() {
+    stop = addProfileListener(uid, receive, (error) => {
+      errorReports.reportError(error);
+      // Whoever is refused the own document can at least sign in anew.
+      if (!isKnown) pass({});
+      stop = listenToForeground((isInForeground) => {
+        if (!isInForeground) return;
+        stop();
+        listen();
+      });
+    });
+  }
+
+  listen();
+  return () => {
+    latest = NaN;
+    stop();
+  };
+}
+
+/** Tells the signed-in user's profile, now and after every change, and null when nobody is signed in. */
+export function followProfile(tell: (profile: Profile | null) => void): () => void {
+  let stop = () => {};
+  const end = addAuthStateListener((user) => {
+    stop();
+    stop = user ? followDocument(user.uid, tell) : () => {};
+    if (!user) tell(null);
+  });
+  return () => {
+    end();
+    stop();
+  };
+}
+
+/** Keeps `profileState` up to date. The shell mounts it, once. */
+export function useProfile() {
+  const setProfile = useSetAtom(profileState);
+  useEffect(() => followProfile(setProfile), [setProfile]);
+}
+
+export const completeOnboarding = () => updateProfile({ completedOnboarding: true });

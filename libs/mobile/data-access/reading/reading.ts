@@ -1,0 +1,78 @@
+import { ENV, isInBackground, listenToReturn, openPage } from '@sylva/platform';
+import { Env } from '@sylva/types';
+import type { ContentItem } from '../content/content-item';
+import { forUser } from '../server/user';
+import { type Claim, forgetReading, keepReading } from './interrupted-reading';
+
+/** Reading outside the app earns seedlings, if the user takes the time for it. */
+
+const MOST_MINUTES = 5;
+
+/** How long somebody reads at least, in milliseconds. */
+export const readingWindow = (minutes: number, env = ENV) =>
+  env === Env.dev ? 5000 : Math.min(minutes, MOST_MINUTES) * 30_000;
+
+interface Moment {
+  /** Milliseconds since the opening, and those that it takes. */
+  passed: number;
+  window: number;
+  isAway: boolean;
+  /** Whether the reward waits for the user to come back. */
+  waitsForReturn: boolean;
+}
+
+/** What becomes of reading at a moment: when the user comes back, or when the time is over. */
+export function outcomeOf({
+  passed,
+  window,
+  isAway,
+  waitsForReturn,
+}: Moment): 'earned' | 'too-soon' | 'open' {
+  if (passed >= window) return isAway && waitsForReturn ? 'open' : 'earned';
+  return isAway ? 'open' : 'too-soon';
+}
+
+export interface Reading {
+  /** Whether it has earned the reward. Fails when the item cannot be opened. */
+  isEarned: Promise<boolean>;
+  /** Has it never come to an end. */
+  stop: () => void;
+}
+
+/**
+ * Opens something to read. Phones hold up timers while the user is elsewhere, so the clock counts at the return; the
+ * timer is for who stays away, or has the page beside the app.
+ */
+export function startReading(
+  { url, readingTime }: Pick<ContentItem, 'url' | 'readingTime'>,
+  claim: Claim,
+  waitsForReturn: boolean,
+): Reading {
+  let stop = () => {};
+  const isEarned = new Promise<boolean>((resolve, reject) => {
+    const start = Date.now();
+    const window = readingWindow(readingTime);
+    const look = (passed: number, isAway: boolean) => {
+      const outcome = outcomeOf({ passed, window, isAway, waitsForReturn });
+      if (outcome === 'open') return;
+      stop();
+      resolve(outcome === 'earned');
+    };
+    keepReading(claim, start + window);
+    const timer = setTimeout(() => look(window, isInBackground()), window);
+    const stopListening = listenToReturn(() => look(Date.now() - start, false));
+    stop = () => {
+      clearTimeout(timer);
+      stopListening();
+      forgetReading(claim);
+      // What is kept from now on is for the claim.
+      stop = () => {};
+    };
+    if (url)
+      openPage(url).catch((error) => {
+        stop();
+        reject(error);
+      });
+  });
+  return { isEarned: forUser(isEarned), stop: () => stop() };
+}

@@ -1,0 +1,36 @@
+import type { Profile } from '@sylva/types';
+import { atom } from 'jotai';
+import { profileState } from '../profile/profile';
+import {
+  handledInviteState,
+  hasQueriedCustomerHasSitesState,
+  otaUpdateState,
+  remoteConfigReadyState,
+} from './shell-state';
+
+/** What the app shows at its top level. */
+export type AppState = 'loading' | 'sign-in' | 'onboarding' | 'ready';
+
+interface Known {
+  /** Whether the look for an update and the remote configuration are done with. */
+  isPrepared: boolean;
+  profile: Profile | null | undefined;
+  hasMainGroup: boolean;
+  /** Whether the sign-in screen, if it was there, has done its work. */
+  isSignInDone: boolean;
+}
+
+export function appStateOf({ isPrepared, profile, hasMainGroup, isSignInDone }: Known): AppState {
+  if (!isPrepared || profile === undefined) return 'loading';
+  if (!profile || !hasMainGroup || !isSignInDone) return 'sign-in';
+  return profile.completedOnboarding || profile.seedlingsEarned ? 'ready' : 'onboarding';
+}
+
+export const appState = atom((get) =>
+  appStateOf({
+    isPrepared: get(otaUpdateState).ready && get(remoteConfigReadyState),
+    profile: get(profileState),
+    hasMainGroup: get(hasQueriedCustomerHasSitesState),
+    isSignInDone: get(handledInviteState),
+  }),
+);

@@ -1,0 +1,112 @@
+import {
+  accounts,
+  ENV,
+  errorReports,
+  loadString,
+  MAGIC_SIGN_IN_API,
+  smallStrings,
+  WEB_APP_URL,
+} from '@sylva/platform';
+import { ScreenName } from '@sylva/navigation';
+import { Env } from '@sylva/types';
+import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
+import type { createStore } from 'jotai';
+import { send } from '../server/backend';
+import { linkOfInvitation } from '../shell/opening-link';
+import { handledInviteState, isFollowingLinkState, signInProcessingState } from '../shell/shell-state';
+
+const EMAIL = 'email-for-magic-link';
+/** The invitation that brought the user to ask for the link. Browsers follow it on another page, which knows of none. */
+const INVITATION = 'invitation-for-magic-link';
+const FAILED = `${WEB_APP_URL}/${ScreenName.signIn}?error=1`;
+
+type Store = ReturnType<typeof createStore>;
+
+export type SignInStatus =
+  | { status: 'magicLink' | 'signedIn' }
+  /** The address belongs to several companies. */
+  | { status: 'chooseCustomer'; customers: { id: string }[] };
+
+interface Answer {
+  message?: string;
+  customers?: { id: string }[];
+  /** Signs a test account in without a mail. */
+  token?: string;
+}
+
+const REFUSALS: Record<string, string> = {
+  'User Disabled': 'user-disabled',
+  'User Not Found': 'user-not-found',
+};
+
+/** Has a sign-in link mailed to the address. The link works on this device only. */
+export async function requestMagicLink(
+  email: string,
+  customer?: string,
+  invite?: string,
+): Promise<SignInStatus> {
+  const earlier = await smallStrings.get(EMAIL);
+  await smallStrings.set(EMAIL, email);
+  await (invite ? smallStrings.set(INVITATION, invite) : smallStrings.remove(INVITATION));
+  const { ok, status, json } = await send(MAGIC_SIGN_IN_API, {
+    body: { email, dev: ENV === Env.dev, customer },
+  });
+  const { message = '', customers = [], token } = json<Answer>();
+  const mustChoose = message === 'choose_customer';
+  // No mail comes for this address, but the link to the one before still works.
+  if ((!ok || mustChoose) && earlier && (await smallStrings.get(EMAIL)) === email)
+    await smallStrings.set(EMAIL, earlier);
+  if (!ok) throw new Error(REFUSALS[message] ?? `${status}, ${message}`);
+  if (token) {
+    await accounts.signInWithToken(token);
+    return { status: 'signedIn' };
+  }
+  return mustChoose ? { status: 'chooseCustomer', customers } : { status: 'magicLink' };
+}
+
+/** The links that are being followed. */
+const running = new Map<string, Promise<string | undefined>>();
+
+/**
+ * Signs in with a mailed link and gives the address to go on to, if any. Other links come back as they are; one that
+ * does not work any more leads to the sign-in screen.
+ */
+export async function signInWithMagicLink(link: string, store: Store): Promise<string | undefined> {
+  if (!accounts.isSignInLink(link)) return link;
+  // Whoever taps a link twice signs in once.
+  const known = running.get(link);
+  if (known) return known;
+  const end = complete(link, store);
+  running.set(link, end);
+  store.set(isFollowingLinkState, true);
+  try {
+    return await end;
+  } finally {
+    running.delete(link);
+    store.set(isFollowingLinkState, running.size > 0);
+  }
+}
+
+async function complete(link: string, { set }: Store): Promise<string | undefined> {
+  set(signInProcessingState, true);
+  try {
+    const email = await smallStrings.get(EMAIL);
+    if (!email) throw new SyError(SyErrorCode.authNoMagicLinkEmailSaved);
+    await accounts.signInWithLink(email, link);
+    set(handledInviteState, true);
+    const invite = await loadString(INVITATION);
+    await Promise.all([EMAIL, INVITATION].map(smallStrings.remove)).catch(errorReports.reportError);
+    return invite ? linkOfInvitation(invite) : getUrlParameters(link).continueUrl;
+  } catch (error) {
+    errorReports.reportError(error);
+    // Somebody is in already, perhaps by this very link.
+    if (accounts.currentUser()) {
+      set(handledInviteState, true);
+      return undefined;
+    }
+    // Another link may yet work.
+    if (running.size > 1) return undefined;
+    set(signInProcessingState, false);
+    return FAILED;
+  }
+}
