@@ -8,7 +8,7 @@ export {
   unGoal,
 } from '@sylva/footprint';
 export { Habit, HabitTipCategory } from '@sylva/types';
-export { type AppState, appState } from './shell/app-state';
+export { useChallenge } from './challenge/challenge-content';
 export {
   bestParticipantsQuery,
   bestTeamsQuery,
@@ -33,7 +33,22 @@ export {
   type UpcomingChallenge,
   upcomingChallengeQuery,
 } from './challenge/challenges';
-export { useChallenge } from './challenge/challenge-content';
+export {
+  challengeReviewsQuery,
+  fetchDailyActions,
+  fetchDailyReview,
+  getReviews,
+  lastAnswerQuery,
+  refreshReviews,
+  refreshStreak,
+  type Review,
+  type ReviewReward,
+  saveStreak,
+  streakReviewsQuery,
+  today,
+  todaysReviewsQuery,
+} from './challenge/reviews';
+export { fetchContentReward, fetchWelcomeReward } from './challenge/rewards';
 export {
   articleQuery,
   articlesQuery,
@@ -46,9 +61,64 @@ export {
 } from './content/content';
 export { articleItem, type ContentItem, deepDiveItems } from './content/content-item';
 export type * from './content/content-types';
-export { displayNameState } from './groups/display-name';
-export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
+export { localize } from './content/localize';
+export { localeState, useLanguage } from './device/locale';
+export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './device/notices';
+export {
+  checkNotificationsPermission,
+  checkPermission,
+  type PermissionKind,
+  type PermissionStatus,
+  requestBlockedPermission,
+  requestPermission,
+  requestRequestablePermission,
+} from './device/permissions';
+export { openPicker } from './device/picture-picker';
+export { usePushUser } from './device/push-user';
+export {
+  DEFAULT_NOTIFICATION_TIME,
+  fetchDailyReviewTime,
+  reviewNotificationTimeState,
+  useNotificationsPermission,
+} from './device/reminder';
+export { forgetTexts, keepText, recallText } from './device/unsaved-texts';
 export { getTravel, updateFootprintBaseline, useUpdateFootprint } from './forest/footprint';
+export {
+  canPlantWith,
+  costOf,
+  smallestCostOf,
+  useOwnTrees,
+  useProjectProvider,
+  useProviderId,
+} from './forest/project-provider';
+export {
+  fetchSeedling,
+  fetchSeedlingByContentReward,
+  fetchTotalSeedlingsPlanted,
+  getTreesPlanted,
+  hasViewedContent,
+  hasViewedContentQuery,
+  isWrongCode,
+  type Planted,
+  plantedTreesQuery,
+  plantSeedlings,
+  plantSeedlingsMutation,
+  redeemCode,
+  rewardedContentQuery,
+  type Seedling,
+  seedlingQuery,
+  totalPlantedQuery,
+  usePlantings,
+} from './forest/seedlings';
+export {
+  type Countries,
+  fetchPayment,
+  getProducts,
+  type Product,
+  productsQuery,
+  type Regions,
+} from './forest/shop';
+export { displayNameState } from './groups/display-name';
 export {
   companyChallengeOf,
   customerSitesQuery,
@@ -90,23 +160,26 @@ export {
   type PendingInvitation,
 } from './groups/invitations';
 export { ownNameState, useListedName, useMemberNames } from './groups/member-name';
-export { localeState, useLanguage } from './device/locale';
-export { localize } from './content/localize';
-export { requestMagicLink, signInWithMagicLink } from './sign-in/magic-link';
-export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './device/notices';
-export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './shell/opening-link';
-export { type Opening, openOverTabsState, waitingOpeningsState } from './shell/over-tabs';
-export {
-  checkNotificationsPermission,
-  checkPermission,
-  type PermissionKind,
-  type PermissionStatus,
-  requestBlockedPermission,
-  requestPermission,
-  requestRequestablePermission,
-} from './device/permissions';
 export { useGroupChanges, useMyCompany, useMySite, useMyTeam } from './groups/own-groups';
-export { openPicker } from './device/picture-picker';
+export { changeProfilePicture } from './groups/public-profile';
+export {
+  addGroupEvent,
+  createTeam,
+  deleteTeam,
+  deleteTeamMutation,
+  joinTeam,
+  joinTeamMutation,
+  leaveGroup,
+  leaveGroupMutation,
+  lockGroup,
+  refreshTeams,
+  removeMembers,
+  removeMembersMutation,
+  updateTeam,
+  updateTeamLeads,
+  uploadGroupImage,
+} from './groups/teams';
+export { ThemeContext, themeOf, ThemeProvider, useTheme } from './groups/theme';
 export {
   availableSeedlingsState,
   bioState,
@@ -129,118 +202,13 @@ export {
   userCountryState,
   usesMetricSystemState,
 } from './profile/profile';
-export {
-  canPlantWith,
-  costOf,
-  smallestCostOf,
-  useOwnTrees,
-  useProjectProvider,
-  useProviderId,
-} from './forest/project-provider';
-export { changeProfilePicture } from './groups/public-profile';
-export { usePushUser } from './device/push-user';
-export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
-export {
-  DEFAULT_NOTIFICATION_TIME,
-  fetchDailyReviewTime,
-  reviewNotificationTimeState,
-  useNotificationsPermission,
-} from './device/reminder';
-export { startRemoteConfig, useRemoteConfig } from './shell/remote-config';
-export {
-  challengeReviewsQuery,
-  fetchDailyActions,
-  fetchDailyReview,
-  getReviews,
-  lastAnswerQuery,
-  refreshReviews,
-  refreshStreak,
-  type Review,
-  type ReviewReward,
-  saveStreak,
-  streakReviewsQuery,
-  today,
-  todaysReviewsQuery,
-} from './challenge/reviews';
-export { fetchContentReward, fetchWelcomeReward } from './challenge/rewards';
-export {
-  fetchSeedling,
-  fetchSeedlingByContentReward,
-  fetchTotalSeedlingsPlanted,
-  getTreesPlanted,
-  hasViewedContent,
-  hasViewedContentQuery,
-  isWrongCode,
-  type Planted,
-  plantedTreesQuery,
-  plantSeedlings,
-  plantSeedlingsMutation,
-  redeemCode,
-  rewardedContentQuery,
-  type Seedling,
-  seedlingQuery,
-  totalPlantedQuery,
-  usePlantings,
-} from './forest/seedlings';
-export { deleteAccount, listenToSessionEnd, signOut } from './sign-in/session';
 export { useSetting } from './profile/setting';
-export {
-  handledInviteState,
-  hasQueriedCustomerHasSitesState,
-  type InAppNotification,
-  inAppNotificationState,
-  initialBottomTabRouteState,
-  isFollowingLinkState,
-  type MapFocus,
-  mapFocusState,
-  otaUpdateState,
-  remoteConfigReadyState,
-  signInProcessingState,
-} from './shell/shell-state';
-export {
-  type Countries,
-  fetchPayment,
-  getProducts,
-  type Product,
-  productsQuery,
-  type Regions,
-} from './forest/shop';
-export { getAuthProvidersByEmail, PASSWORD, signIn } from './sign-in/sign-in';
-export {
-  type AuthProvider,
-  authProvidersQuery,
-  customersQuery,
-  getAuthProviders,
-  getCustomerMetadataForIDs,
-  signInWithSSO,
-  useAuthProviderMetadata,
-  useCustomerMetadata,
-} from './sign-in/single-sign-on';
-export {
-  addGroupEvent,
-  createTeam,
-  deleteTeam,
-  deleteTeamMutation,
-  joinTeam,
-  joinTeamMutation,
-  leaveGroup,
-  leaveGroupMutation,
-  lockGroup,
-  refreshTeams,
-  removeMembers,
-  removeMembersMutation,
-  updateTeam,
-  updateTeamLeads,
-  uploadGroupImage,
-} from './groups/teams';
-export { tellFailure, useMissing } from './server/tell-failure';
-export { ThemeContext, themeOf, ThemeProvider, useTheme } from './groups/theme';
-export * from './unread';
-export { forgetTexts, keepText, recallText } from './device/unsaved-texts';
-export { syncUpdate, useOTAUpdates } from './shell/updates';
-export { type ArticleResult, useArticle } from './reading/use-article';
 export { completeOnboarding, useProfile } from './profile/use-profile';
+export { useWish } from './profile/wish';
+export { type ArticleResult, useArticle } from './reading/use-article';
 export { useInterruptedReading, useReading } from './reading/use-reading';
+export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
+export { tellFailure, useMissing } from './server/tell-failure';
 export {
   addAuthStateListener,
   getUser,
@@ -268,4 +236,36 @@ export {
   updatePublicProfile,
   uploadProfileImage,
 } from './server/user-records';
-export { useWish } from './profile/wish';
+export { type AppState, appState } from './shell/app-state';
+export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
+export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './shell/opening-link';
+export { type Opening, openOverTabsState, waitingOpeningsState } from './shell/over-tabs';
+export { startRemoteConfig, useRemoteConfig } from './shell/remote-config';
+export {
+  handledInviteState,
+  hasQueriedCustomerHasSitesState,
+  type InAppNotification,
+  inAppNotificationState,
+  initialBottomTabRouteState,
+  isFollowingLinkState,
+  type MapFocus,
+  mapFocusState,
+  otaUpdateState,
+  remoteConfigReadyState,
+  signInProcessingState,
+} from './shell/shell-state';
+export { syncUpdate, useOTAUpdates } from './shell/updates';
+export { requestMagicLink, signInWithMagicLink } from './sign-in/magic-link';
+export { deleteAccount, listenToSessionEnd, signOut } from './sign-in/session';
+export { getAuthProvidersByEmail, PASSWORD, signIn } from './sign-in/sign-in';
+export {
+  type AuthProvider,
+  authProvidersQuery,
+  customersQuery,
+  getAuthProviders,
+  getCustomerMetadataForIDs,
+  signInWithSSO,
+  useAuthProviderMetadata,
+  useCustomerMetadata,
+} from './sign-in/single-sign-on';
+export * from './legacy';

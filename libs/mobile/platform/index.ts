@@ -26,8 +26,8 @@ export * from './settings';
 export * as shortLinks from './short-links';
 export { signOn } from './sign-on';
 export { loadString, saveString, smallStrings } from './small-strings';
-export * from './unread';
 export * as updates from './updates';
 export { withinTime } from './within-time';
 
 import './from-the-start';
+export * from './legacy';

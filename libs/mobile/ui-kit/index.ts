@@ -40,7 +40,6 @@ export { PressShield } from './components/press-shield';
 export { SettingsBottomSheet } from './components/settings-bottom-sheet';
 export { SheetHost } from './components/sheet-host';
 export { SkipButton } from './components/skip-button';
-export * from './components/spare';
 export { SyCollapseCard } from './components/sy-collapse-card';
 export { SyFullscreenModal } from './components/sy-fullscreen-modal';
 export {
@@ -91,3 +90,4 @@ export { Xmark } from './molecules/xmark';
 export { StorybookScreen } from './storybook/storybook-screen';
 export { hideToast, showToast, type ToastMessage } from '@sylva/ui-kit/toast';
 export { color, themePalette as palette, themeColors } from '@sylva/ui-kit/tokens';
+export * from './components/legacy';

@@ -10,4 +10,4 @@ export * from './planting';
 export type { DailyFootprint, DailyFootprints, HabitReviews, Profile, PublicProfile } from './profile';
 export type { GeoPoint, Timestamp } from './time';
 export { Area, Distance, UnitSystem, Weight } from './units';
-export * from './unread';
+export * from './legacy';

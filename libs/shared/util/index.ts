@@ -7,4 +7,4 @@ export { getUtcOffset } from './get-utc-offset';
 export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits, sum } from './numbers';
 export { SyError, SyErrorCode } from './sy-error';
 export { units } from './units';
-export * from './unread';
+export * from './legacy';

@@ -7,7 +7,7 @@ export { Gradients } from './gradients';
 export { bottomSheetWrapper, centerRow, lineMargin, readingWidth, rowHeight, sLayout } from './layout';
 export { palette } from './palette';
 export { sColor } from './s-color';
-export * from './spare';
 export { fontSizes, sText, TextAlign, textStyles, TextType, TextTypeContext } from './text-styles';
 export { type ThemeColors, themeColors } from './theme-colors';
 export { themePalette } from './theme-palette';
+export * from './legacy';
