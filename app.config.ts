@@ -152,7 +152,12 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './native/icon.png' },
   experiments: { reactCompiler: true },
-  extra: { settings, isMandatory: settings.MANDATORY_UPDATE === 'true' },
+  extra: {
+    settings,
+    isMandatory: settings.MANDATORY_UPDATE === 'true',
+    // The app has no router by files. Unless told so, the tools announce one in `src/app`.
+    router: { root: 'src' },
+  },
 };
 
 const app = withEnv(withRootName(config, 'sylva'), settings.ENV);

@@ -4,7 +4,7 @@ import { spawnSync } from 'child_process';
 import { existsSync, statSync } from 'fs';
 import { fileURLToPath } from 'url';
 
-const OLDEST_NODE = 20;
+const OLDEST_NODE = '20.19.4';
 const root = fileURLToPath(new URL('..', import.meta.url));
 
 function stop(message) {
@@ -12,13 +12,13 @@ function stop(message) {
   process.exit(1);
 }
 
-if (parseInt(process.versions.node) < OLDEST_NODE)
+if (process.versions.node.localeCompare(OLDEST_NODE, undefined, { numeric: true }) < 0)
   stop(`sylva needs Node ${OLDEST_NODE} or newer; this is Node ${process.versions.node}.`);
 
 const changed = (file) => (existsSync(root + file) ? statSync(root + file).mtimeMs : 0);
 if (changed('node_modules/.package-lock.json') < changed('package-lock.json')) {
   console.log('Installing what sylva needs ...');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',
