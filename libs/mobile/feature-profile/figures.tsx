@@ -8,6 +8,7 @@ import {
   useProviderId,
   userIdState,
 } from '@sylva/data-access';
+import { useWriting } from '@sylva/i18n';
 import { restoresHabitat } from '@sylva/types';
 import { KPICard, pictures } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
@@ -61,10 +62,8 @@ interface Props {
 }
 
 function Figure({ icon, value, label }: Props) {
-  const { i18n } = useTranslation();
-  return (
-    <KPICard icon={icon} title={value.toLocaleString(i18n.language)} subtitle={label} style={own.figure} />
-  );
+  const { writeTotal } = useWriting();
+  return <KPICard icon={icon} title={writeTotal(value)} subtitle={label} style={own.figure} />;
 }
 
 const own = StyleSheet.create({

@@ -12,7 +12,9 @@ export function useWriting() {
     // A day keeps the language in which it was made.
     writeDays: (form: keyof typeof en.common.dates, ...days: Dayjs[]) =>
       days.map((day) => day.locale(dayjs.locale()).format(t(`dates.${form}`))).join(' - '),
-    /** With all its digits. */
+    /** A figure within a text or beside its unit: plain digits, and all of them. */
     writeFigure: (value: number) => value.toLocaleString(language, AS_IT_IS),
+    /** A total that stands alone: its digits come in groups. */
+    writeTotal: (value: number) => value.toLocaleString(language),
   };
 }

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { customerState } from '@sylva/data-access';
+import { customerIdState } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { useAtomValue } from 'jotai';
 import { openTeamTab } from '../open-team-tab';
@@ -11,7 +11,7 @@ import { useTeamDraft, useTeamForm } from './use-team-form';
 type Props = NativeStackScreenProps<Routes, ScreenName.editTeam>;
 
 function NewTeam({ navigation }: Pick<Props, 'navigation'>) {
-  const customerId = useAtomValue(customerState);
+  const customerId = useAtomValue(customerIdState);
   const draft = useTeamDraft();
   const form = useTeamForm(draft, useCreateTeam({ customerId, ...draft }));
   return <TeamForm form={form} onDone={() => openTeamTab(navigation)} />;

@@ -13,6 +13,7 @@ import {
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
+import { checkedName, lacksName } from './team-name';
 import type { TeamDraft } from './use-team-form';
 
 interface NewTeam extends TeamDraft {
@@ -22,7 +23,7 @@ interface NewTeam extends TeamDraft {
   onSuccess?: (groupId: string) => void;
 }
 
-/** Makes a team at the user's site. An empty name fails with "no-team-name", of which the form tells. */
+/** Makes a team at the user's site. An empty name fails, of which the form tells. */
 export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess }: NewTeam) {
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
@@ -40,8 +41,7 @@ export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuc
   const creation = useMutation({
     mutationFn: async () => {
       if (!customerId) throw new Error('no-customer');
-      const name = teamName.trim();
-      if (!name) throw new Error('no-team-name');
+      const name = checkedName(teamName);
       existing.current ??= await findMade();
       const isRetry = !!existing.current;
       if (!existing.current) {
@@ -56,8 +56,8 @@ export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuc
     },
     meta: { stale: EVERY_GROUP },
     onSuccess: (id) => onSuccess?.(id),
-    onError: async ({ message }) => {
-      if (message === 'no-team-name') return;
+    onError: async (error) => {
+      if (lacksName(error)) return;
       tellFailure();
       if (existing.current) onIncomplete?.(existing.current);
       // The team may exist all the same, and whoever goes back now must not be asked to make one.

@@ -12,6 +12,7 @@ import { showToast } from '@sylva/ui-kit';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
+import { checkedName, lacksName } from './team-name';
 import type { TeamDraft } from './use-team-form';
 
 interface Saving extends TeamDraft {
@@ -28,8 +29,7 @@ export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
 
   return useMutation({
     mutationFn: async () => {
-      const name = teamName.trim();
-      if (!name) throw new Error('no-team-name');
+      const name = checkedName(teamName);
       // The user may have been removed by now, or the team be gone.
       const team = await queryClient.fetchQuery({ ...groupQuery(id), retry: false });
       if (!uid || !team?.members.includes(uid)) throw new Error('no-group');
@@ -40,9 +40,9 @@ export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
       if (Object.keys(changes).length) await updateTeam({ id, ...changes });
     },
     meta: { stale: EVERY_GROUP },
-    onError: ({ message }) => {
-      if (message === 'no-team-name') return;
-      if (message === 'no-group') showToast(t('edit-team.error-no-team'));
+    onError: (error) => {
+      if (lacksName(error)) return;
+      if (error.message === 'no-group') showToast(t('edit-team.error-no-team'));
       else tellFailure();
       // The team may be gone, or have changed all the same.
       void refreshTeams();

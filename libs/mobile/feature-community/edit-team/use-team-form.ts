@@ -2,6 +2,7 @@ import { customerIdState, openPicker, tellFailure } from '@sylva/data-access';
 import type { UseMutationResult } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
+import { lacksName } from './team-name';
 
 export interface TeamDraft {
   teamName: string;
@@ -51,8 +52,9 @@ export function useTeamForm(
       onChangeTeamName: setTeamName,
       onSubmitEditing: submit,
       onKeyStroke: startAnew,
+      // True lets the user write.
       textInputDisabled: !isPending,
-      isError: error?.message === 'no-team-name',
+      isError: lacksName(error),
     },
   };
 }

@@ -1,3 +1,4 @@
+import { useWriting } from '@sylva/i18n';
 import type { Group } from '@sylva/types';
 import { KPICard, pictures, SyTrans } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
@@ -5,7 +6,8 @@ import { StyleSheet, View } from 'react-native';
 
 /** The three figures of a company or a site; 0 while it is not known. */
 export function CompanyKPIs({ group }: { group: Group | undefined }) {
-  const { t, i18n } = useTranslation('community');
+  const { t } = useTranslation('community');
+  const { writeTotal } = useWriting();
   const figures = [
     ['company.kpis.active-members', pictures.fire, group?.members?.length],
     ['company.kpis.seedlings-earned', pictures.seedling, group?.seedlingsEarned],
@@ -17,7 +19,7 @@ export function CompanyKPIs({ group }: { group: Group | undefined }) {
         <KPICard
           key={key}
           icon={icon}
-          title={figure.toLocaleString(i18n.language)}
+          title={writeTotal(figure)}
           subtitle={<SyTrans t={t} i18nKey={key} count={figure} />}
           style={own.card}
         />
