@@ -27,7 +27,7 @@ export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPho
     if (left.current) left.current.box.inert = false;
     const content = inside.current?.firstElementChild;
     const before = left.current?.focused;
-    // By what a modal has done, what opened it may be gone or of no use any more.
+    // The button that opened a modal may be gone or disabled by now: then the screen itself takes the focus, below.
     before?.focus({ preventScroll: true });
     const isHeld = inside.current?.contains(document.activeElement);
     if ((isModal || before) && !isHeld && content instanceof HTMLElement) {

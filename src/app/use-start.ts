@@ -48,10 +48,12 @@ function useTexts(): boolean {
 
 /** Does all that a start consists of, and says when the first screen can be drawn. From then on it stays true. */
 export function useStart(hasScreens: boolean): boolean {
+  // These give nothing back: each keeps its part of the shared state up to date.
   useOTAUpdates();
   useAuth();
   useProfile();
   useRemoteConfig();
+
   const isLinkFollowed = useOpeningLink();
   const areFontsLoaded = useKitFonts();
   const areTextsKnown = useTexts();

@@ -185,7 +185,6 @@ export {
   bioState,
   completedOnboardingState,
   customerIdState,
-  customerState,
   emailSubscriptionState,
   groupsState,
   habitatsRestoredInProjectsState,

@@ -28,7 +28,7 @@ import { type DailyFootprint, type DailyFootprints, Env, type FootprintBaseline 
 import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
 import { atom } from 'jotai';
 import { getGroup } from './groups/groups';
-import { derived, userCountryState } from './profile/profile';
+import { customerIdState, derived, userCountryState } from './profile/profile';
 import { accepted, send, sendAsUser } from './server/backend';
 import { readRecord, readRecords } from './server/records';
 import { forUser, getUser, getUserAuthToken, userState } from './server/user';
@@ -194,6 +194,7 @@ export async function getDailyFootprintsForMonth(uid: string, from: string, to: 
   return { dailyFootprints, dailyFootprintFallback, month: from };
 }
 
+export const customerState = customerIdState;
 export const timeZoneState = derived(({ timeZone }) => timeZone);
 export const basicFootprintState = derived(({ basicFootprint }) => basicFootprint);
 export const footprintBaselineState = derived(({ footprintBaseline }) => footprintBaseline);

@@ -1,17 +1,22 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { createRef } from 'react';
 
-/** An older way around the app. No container holds its reference, so its operations find nothing to do. */
+/** An older way around the app, which nothing uses any more. Screens navigate with `ScreenName`. */
 
 export const sNavigationRef = createNavigationContainerRef();
 export const routeNameRef = createRef<string>();
 export const mapForestRef = createRef<unknown>();
 
+/** @deprecated Does nothing. */
 export const sNavigate = (_name: string, _parameters?: object) => {};
+/** @deprecated Does nothing. */
 export const goBack = () => {};
+/** @deprecated Does nothing. */
 export const getCurrentRoute = () => undefined;
 export const getPreviousRoute = () => routeNameRef.current ?? undefined;
+/** @deprecated Does nothing. */
 export const replaceRoute = (_name: string, _parameters: object = {}) => {};
+/** @deprecated Does nothing. */
 export const resetRoute = (_route: { key: string; params?: object }) => {};
 
 /** The states of the app but for signing in. */

@@ -1,4 +1,7 @@
-/** Stands in for this room in tests that draw or calculate: no service answers there, the settings are real. */
+/**
+ * What `@sylva/platform` is in most unit tests, those that only draw or calculate. Its settings and pure functions are
+ * real. Its services exist and do nothing. Tests named `*.cloud.test.ts` have the real ones.
+ */
 import { Linking } from 'react-native';
 
 export * as maps from './map/flatten';

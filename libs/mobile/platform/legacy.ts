@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { settings } from './settings/settings';
 
-/** Part of the published configuration, but nothing in the app reads it. */
+/** Published settings that nothing in the app reads. */
 
 export const COMPLETE_SURVEY_API = `${settings.APP_ENGINE_URL}/tasks/completeSurvey`;
 export const GROUPS_API = `${settings.APP_ENGINE_URL}/groups`;

@@ -1,6 +1,6 @@
 import { Area, Distance } from '@sylva/types';
 
-/** Belongs to nobody yet. */
+/** Units and rounding of an earlier footprint calculator. Nothing in the app calls them. */
 
 export const CONVERSIONS = {
   [Area.squareMeters]: 1,

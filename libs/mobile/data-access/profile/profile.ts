@@ -12,7 +12,6 @@ export const derived = <T>(read: (profile: Profile) => T) => atom((get) => read(
 
 export const completedOnboardingState = derived((profile) => Boolean(profile.completedOnboarding));
 export const customerIdState = derived((profile) => profile.customer);
-export const customerState = customerIdState;
 export const hasResetOnesignalState = derived((profile) => Boolean(profile.hasResetOnesignal));
 export const userCountryState = derived((profile) => profile.country);
 export const emailSubscriptionState = derived((profile) => profile.emailSubscription ?? true);
@@ -21,6 +20,7 @@ export const usesMetricSystemState = derived((profile) => profile.usesMetricSyst
 export const bioState = derived((profile) => profile.bio);
 export const availableSeedlingsState = derived((profile) => profile.offset?.seedlings || 0);
 export const showChallengeEndState = derived((profile) => profile.showChallengeEnd);
+/** As a screen last counted it. Days missed since then show once the challenge tab counts anew, and not before. */
 export const streakState = derived((profile) => profile.streak ?? 0);
 
 const NO_GROUPS: string[] = [];

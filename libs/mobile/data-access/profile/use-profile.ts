@@ -100,7 +100,7 @@ export function followProfile(tell: (profile: Profile | null) => void): () => vo
   };
 }
 
-/** Keeps `profileState` up to date. The shell mounts it, once. */
+/** Keeps `profileState` up to date, and returns nothing: screens read that. The shell mounts it, once. */
 export function useProfile() {
   const setProfile = useSetAtom(profileState);
   useEffect(() => followProfile(setProfile), [setProfile]);

@@ -1,4 +1,4 @@
-import { customerState, rankedTeamsQuery, userIdState, useTheme } from '@sylva/data-access';
+import { customerIdState, rankedTeamsQuery, userIdState, useTheme } from '@sylva/data-access';
 import { Awaited, ChallengeProgressCard, Icon, pictures, SyTrans, Text } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
@@ -12,7 +12,7 @@ export function TeamPosition({ style }: { style?: StyleProp<ViewStyle> }) {
   const { alt } = useTheme().colors.text;
   const uid = useAtomValue(userIdState);
   const teams = useQuery({
-    ...rankedTeamsQuery(useAtomValue(customerState)),
+    ...rankedTeamsQuery(useAtomValue(customerIdState)),
     select: (ranked) => standingOf(ranked, uid),
   });
   const { position, total } = teams.data ?? {};

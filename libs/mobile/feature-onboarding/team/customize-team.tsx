@@ -1,4 +1,4 @@
-import { customerState } from '@sylva/data-access';
+import { customerIdState } from '@sylva/data-access';
 import { useCreateTeam, useTeamDraft, useTeamForm } from '@sylva/feature-community';
 import { Button, EditTeamCard, KeyboardAvoidingView } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
@@ -16,7 +16,7 @@ interface Props {
 /** Names a new team and makes it. */
 export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { t } = useTranslation('onboarding');
-  const customerId = useAtomValue(customerState);
+  const customerId = useAtomValue(customerIdState);
   const draft = useTeamDraft();
   const creation = useCreateTeam({ customerId, ...draft, onIncomplete, onSuccess: onPressCTA });
   const { card, submit, isPending, isReady } = useTeamForm(draft, creation);

@@ -1,6 +1,6 @@
 import type { Namespace, TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, Text as PlainText, type TextStyle } from 'react-native';
+import { type StyleProp, Text as NativeText, type TextStyle } from 'react-native';
 import { linkTo } from './link-to';
 import { richText, type Tags } from './rich-text';
 import { Text } from './text';
@@ -15,7 +15,7 @@ const TAGS: Tags = {
 export interface TransProps {
   /** A text's key, or a ready text. */
   i18nKey: string;
-  /** Looks in its own namespace. */
+  /** Looks the text up in the namespace of a screen. Without it, those that all screens share are searched. */
   t?: TFunction<Namespace>;
   /** Shown when no text has the key. */
   defaults?: string;
@@ -40,8 +40,8 @@ export function SyTrans({
   components,
   style,
 }: TransProps) {
-  const { t: lookUp, i18n } = useTranslation();
-  const text = (t ?? lookUp)(i18nKey, { count, defaultValue: defaults, skipInterpolation: true })
+  const { t: lookUpShared, i18n } = useTranslation();
+  const text = (t ?? lookUpShared)(i18nKey, { count, defaultValue: defaults, skipInterpolation: true })
     // One blank is enough where a tag ends.
     .replace(/ (<\/\w+> )/g, '$1');
   const all = { ...values, count };
@@ -53,6 +53,8 @@ export function SyTrans({
     <Text key={name} type="link" style={style} {...linkTo(address)} />,
   ]);
   return (
-    <PlainText>{richText(text, { ...TAGS, ...Object.fromEntries(linkTags), ...components }, fill)}</PlainText>
+    <NativeText>
+      {richText(text, { ...TAGS, ...Object.fromEntries(linkTags), ...components }, fill)}
+    </NativeText>
   );
 }

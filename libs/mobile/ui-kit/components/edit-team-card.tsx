@@ -22,7 +22,7 @@ interface Props {
   /** Told of every change event. */
   onKeyStroke?: TextInputProps['onChange'];
   description?: string;
-  /** Whether the name can be edited, unlike what it is called. */
+  /** The other way round than it sounds: true lets the user edit the name. */
   textInputDisabled?: boolean;
   isError?: boolean;
 }

@@ -15,5 +15,6 @@ export default {
 } satisfies Description;
 
 export const SyCollapseCard: Story = {
+  // True opens it.
   decorators: [withVariants((story) => ({ open: story({ collapsed: true }) }))],
 };

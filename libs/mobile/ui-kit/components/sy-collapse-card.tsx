@@ -9,7 +9,7 @@ import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
 
 interface Props {
-  /** Starts open, unlike what it is called. */
+  /** The other way round than it sounds: true begins with the card open. */
   collapsed?: boolean;
   title: string;
   /** A text's key, or a ready text. */

@@ -17,7 +17,7 @@ const Overlay = (props: ComponentProps<typeof FullWindowOverlay>) => (
   <FullWindowOverlay {...props} unstable_accessibilityContainerViewIsModal={false} />
 );
 
-/** Elsewhere nothing lies over the app's root. */
+/** iOS draws modals over the app's root view, and a toast has to lie above them. On Android and the web none does. */
 const Top = Platform.OS === 'ios' ? Overlay : Fragment;
 
 /** Draws the types "success" and "error"; any other counts as an error. */

@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';

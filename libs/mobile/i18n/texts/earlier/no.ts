@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 import { Habit } from '@sylva/types';
 import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';

@@ -1,4 +1,6 @@
-/** Asked by code that names no other namespace. */
+/**
+ * The last namespace that is searched: it holds the few texts whose screens name no namespace, or one that lacks them.
+ */
 export const untracked = {
   forest: {
     project: { 'nicaragua-image-alt-text': 'The planting project in Nicaragua' },

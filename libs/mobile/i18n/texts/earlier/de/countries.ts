@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 /** What countries are called, by their code. */
 // prettier-ignore
 export const countries = {

@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 const FOOD_DISTANCE = 'legen viele Lebensmittel zurück, bevor sie gegessen werden.';
 const VEHICLE_EMISSIONS =
   'der weltweiten Emissionen verursachen Fahrzeuge, die mit Benzin oder Diesel fahren.';

@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 import { family } from '../../family';
 import { countries } from './countries';
 import { habitInfo } from './habit-info';

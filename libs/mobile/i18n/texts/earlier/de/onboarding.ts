@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 import { sampleAddress } from '../../addresses';
 
 const nextButton = 'Weiter';

@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 const chartUnitsInTonnes = 't CO₂';
 
 export const smallScreens = {

@@ -1,3 +1,5 @@
+/** Texts of earlier screens: no present screen shows them. */
+
 const HOME_TITLE = 'Home';
 const ECO_FACT_TITLE = 'Öko-Fakt';
 
