@@ -98,12 +98,10 @@ export {
   getTreesPlanted,
   hasViewedContent,
   hasViewedContentQuery,
-  isWrongCode,
   type Planted,
   plantedTreesQuery,
   plantSeedlings,
   plantSeedlingsMutation,
-  redeemCode,
   rewardedContentQuery,
   type Seedling,
   seedlingQuery,
@@ -114,8 +112,10 @@ export {
   type Countries,
   fetchPayment,
   getProducts,
+  isWrongCode,
   type Product,
   productsQuery,
+  redeemCode,
   type Regions,
 } from './forest/shop';
 export { displayNameState } from './groups/display-name';
@@ -203,21 +203,6 @@ export {
 } from './profile/profile';
 export { useSetting } from './profile/setting';
 export { completeOnboarding, useProfile } from './profile/use-profile';
-export { useWish } from './profile/wish';
-export { type ArticleResult, useArticle } from './reading/use-article';
-export { useInterruptedReading, useReading } from './reading/use-reading';
-export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
-export { tellFailure, useMissing } from './server/tell-failure';
-export {
-  addAuthStateListener,
-  getUser,
-  getUserAuthToken,
-  onlyFor,
-  useAuth,
-  userCreationTimeState,
-  userIdState,
-  userState,
-} from './server/user';
 export {
   addProfileListener,
   deleteProfileField,
@@ -234,7 +219,22 @@ export {
   updateProfileLater,
   updatePublicProfile,
   uploadProfileImage,
-} from './server/user-records';
+} from './profile/user-records';
+export { useWish } from './profile/wish';
+export { type ArticleResult, useArticle } from './reading/use-article';
+export { useInterruptedReading, useReading } from './reading/use-reading';
+export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
+export { tellFailure, useMissing } from './server/tell-failure';
+export {
+  addAuthStateListener,
+  getUser,
+  getUserAuthToken,
+  onlyFor,
+  useAuth,
+  userCreationTimeState,
+  userIdState,
+  userState,
+} from './server/user';
 export { type AppState, appState } from './shell/app-state';
 export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
 export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './shell/opening-link';

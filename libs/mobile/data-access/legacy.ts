@@ -29,10 +29,10 @@ import { getUrlParameters, SyError, SyErrorCode } from '@sylva/util';
 import { atom } from 'jotai';
 import { getGroup } from './groups/groups';
 import { customerIdState, derived, userCountryState } from './profile/profile';
+import { mergeProfileData, mergePublicProfileData } from './profile/user-records';
 import { accepted, send, sendAsUser } from './server/backend';
 import { readRecord, readRecords } from './server/records';
 import { forUser, getUser, getUserAuthToken, userState } from './server/user';
-import { mergeProfileData, mergePublicProfileData } from './server/user-records';
 
 /** What no screen reaches: the app's older ways in, its footprint model, and names kept for both. */
 

@@ -1,3 +1,4 @@
+export { ContentRewardTag } from '@sylva/ui-kit';
 export { ChallengeBottomSheetNavigator } from './challenge-bottom-sheet-navigator';
 export { ChallengeCurrentActionsScreen } from './current/challenge-current-actions-screen';
 export { ChallengeDeepDiveScreen } from './current/challenge-deep-dive-screen';
@@ -14,4 +15,3 @@ export { ContentRewardModal } from './reward/content-reward-modal';
 export { DailyRewardModal } from './reward/daily-reward-modal';
 export { ChallengeStreakOverlay } from './streak/challenge-streak-overlay';
 export { TooltipModal } from './tooltip-modal';
-export { ContentRewardTag } from '@sylva/ui-kit';

@@ -7,10 +7,10 @@ export { DirectLinkInvite } from './invitations/direct-link-invite';
 export { EmailInvite } from './invitations/email-invite';
 export { InviteMembersScreen } from './invitations/invite-members-screen';
 export { JoinTeamListItem } from './joining/join-team-list-item';
-export { LoadingRows } from './loading-rows';
 export { MemberLeaderboardScreen } from './leaderboards/member-leaderboard-screen';
 export { SiteLeaderboardScreen } from './leaderboards/site-leaderboard-screen';
 export { TeamLeaderboardScreen } from './leaderboards/team-leaderboard-screen';
+export { LoadingRows } from './loading-rows';
 export {
   AddLeadersSuccess,
   hideAddLeadersSuccess,

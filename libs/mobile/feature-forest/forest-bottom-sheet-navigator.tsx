@@ -13,7 +13,7 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { ForestTopTabNavigator } from './forest-top-tab-navigator';
 import { BOTTON_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
 import { PlantTrees } from './planting/plant-trees';
-import { MyForestLocationDetails } from './projects/my-forest-location-details';
+import { MyForestLocationDetails } from './my-forest/my-forest-location-details';
 import { ProjectScreen } from './projects/project-screen';
 import { BuySeedlingsScreen } from './shop/buy-seedlings-screen';
 import { RedeemCodeScreen } from './shop/redeem-code-screen';

@@ -1,9 +1,10 @@
-export { ForestBottomSheetNavigator } from './forest-bottom-sheet-navigator';
 export { CO2_PER_TREE_YEARLY } from '@sylva/footprint';
+export { ForestBottomSheetNavigator } from './forest-bottom-sheet-navigator';
+export { CoachMark, showCoachMark } from './my-forest/coach-mark';
+export { MyForestLocationDetails } from './my-forest/my-forest-location-details';
+export { disabledProjects } from './planting/disabled-projects';
 export { NotEnoughSeedlings } from './planting/not-enough-seedlings';
 export { PlantedTreeModal } from './planting/planted-tree-modal';
-export { CoachMark, showCoachMark } from './projects/coach-mark';
-export { MyForestLocationDetails } from './projects/my-forest-location-details';
 export { PurchaseSuccessModal } from './shop/purchase-success-modal';
 export { NoTreeDataToast, showNoTreeDataToast } from './trees/no-tree-data-toast';
 export { TreeDetails } from './trees/tree-details';

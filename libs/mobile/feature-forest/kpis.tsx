@@ -15,7 +15,7 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { pictures } from './assets';
-import { carbonCapturedBy } from './planting/figures';
+import { carbonCapturedBy } from './carbon-captured';
 import { useForestText } from './use-forest-text';
 import { holdingsState, useProvider } from './use-provider';
 

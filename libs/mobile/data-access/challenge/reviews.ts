@@ -3,11 +3,11 @@ import type { Timestamp as Time } from '@sylva/types';
 import { DATE_FORMAT } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
+import { updateProfile, updateProfileLater } from '../profile/user-records';
 import { ask } from '../server/backend';
 import { awaitBriefly, makeStale, queryClient } from '../server/query-client';
 import { readPages } from '../server/records';
 import { forUser, getUser } from '../server/user';
-import { updateProfile, updateProfileLater } from '../server/user-records';
 
 /** One day's answer to the question of a challenge. */
 export interface Review {

@@ -2,8 +2,8 @@ import { changeLanguage, codeOf, i18n, type LanguageCode } from '@sylva/i18n';
 import { accounts } from '@sylva/platform';
 import { useMutation } from '@tanstack/react-query';
 import { atom, useAtomValue } from 'jotai';
+import { updateProfileLater } from '../profile/user-records';
 import { tellFailure } from '../server/tell-failure';
-import { updateProfileLater } from '../server/user-records';
 
 /** The code of the language that the app speaks. */
 const currentLanguage = () => codeOf(i18n.language);

@@ -27,7 +27,7 @@ jest.mock('@sylva/platform', () => ({
     return () => {};
   },
 }));
-jest.mock('../server/user-records', () => ({
+jest.mock('../profile/user-records', () => ({
   updateProfile: async () => {},
   addProfileListener: (_uid: string, listener: typeof mockTell) => {
     mockTell = listener;

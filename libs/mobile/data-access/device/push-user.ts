@@ -2,8 +2,8 @@ import { errorReports, listenToForeground, push } from '@sylva/platform';
 import { type createStore, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { hasResetOnesignalState, notificationsState } from '../profile/profile';
+import { addProfileListener, updateProfile } from '../profile/user-records';
 import { forUser, userIdState } from '../server/user';
-import { addProfileListener, updateProfile } from '../server/user-records';
 import { localeState } from './locale';
 import {
   checkReminder,

@@ -28,7 +28,7 @@ jest.mock('@sylva/platform', () => ({
     removeTags: (names: string[]) => names.forEach((name) => delete mockTags[name]),
   },
 }));
-jest.mock('../server/user-records', () => ({ updateProfile: (fields: object) => mockUpdate(fields) }));
+jest.mock('../profile/user-records', () => ({ updateProfile: (fields: object) => mockUpdate(fields) }));
 
 const HERE = -new Date().getTimezoneOffset();
 const FIVE = { dailyReview: tagOfTime('17:00', HERE) };

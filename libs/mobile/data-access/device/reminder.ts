@@ -3,9 +3,9 @@ import { getUtcOffset } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
 import { atom, type createStore, useAtomValue, useStore } from 'jotai';
 import { notificationsState } from '../profile/profile';
+import { updateProfile } from '../profile/user-records';
 import { tellFailure } from '../server/tell-failure';
 import { forUser } from '../server/user';
-import { updateProfile } from '../server/user-records';
 import { checkNotificationsPermission, requestPermission } from './permissions';
 
 /**

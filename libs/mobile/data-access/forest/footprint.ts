@@ -5,9 +5,9 @@ import dayjs from 'dayjs';
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { profileState } from '../profile/profile';
+import { mergeProfileData, mergePublicProfileData } from '../profile/user-records';
 import { readRecords } from '../server/records';
 import { forUser, getUser } from '../server/user';
-import { mergeProfileData, mergePublicProfileData } from '../server/user-records';
 
 const PUBLIC_TRANSPORT: unknown[] = [TravelType.bus, TravelType.rail];
 

@@ -1,19 +1,11 @@
-import {
-  documents,
-  ENV,
-  errorReports,
-  isNetworkFailure,
-  PLANT_SEEDLINGS_API,
-  REDEEM_VOUCHER_API,
-  TEST_VOUCHER_CODE,
-} from '@sylva/platform';
-import { Env, type ProjectId, type Timestamp } from '@sylva/types';
+import { documents, errorReports, isNetworkFailure, PLANT_SEEDLINGS_API } from '@sylva/platform';
+import type { ProjectId, Timestamp } from '@sylva/types';
 import { SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { habitatsRestoredState, plantedTreesHaldenState, plantedTreesState } from '../profile/profile';
-import { accepted, ask, LONG_TIME_LIMIT, NOT_ELIGIBLE, sendAsUser } from '../server/backend';
+import { accepted, LONG_TIME_LIMIT, sendAsUser } from '../server/backend';
 import { awaitBriefly, makeStale, queryClient } from '../server/query-client';
 import { readRecord, readRecords } from '../server/records';
 import { forUser, getUser, userIdState } from '../server/user';
@@ -113,25 +105,6 @@ async function plantOnce(planting: Planting): Promise<void> {
   }
   queryClient.removeQueries({ queryKey: begun });
 }
-
-interface Voucher {
-  company: string;
-  seedlings: number;
-}
-
-const PARTNER: Voucher = { company: 'Varnel', seedlings: 200 };
-const OWN: Voucher = { company: 'sylva', seedlings: 10 };
-const TEST: Voucher = { company: 'Test', seedlings: 10 };
-
-/** Takes a voucher's code and says what it was worth. */
-export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
-  if (ENV !== Env.production && code && code === TEST_VOUCHER_CODE) return TEST;
-  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
-  return text === PARTNER.company ? PARTNER : OWN;
-}
-
-/** Whether redeeming has failed because of the code itself. */
-export const isWrongCode = ({ message }: Error) => message === `401: ${NOT_ELIGIBLE}`;
 
 /** How the keys of these records begin. */
 const LEDGER = 'seedlings';

@@ -1,6 +1,7 @@
-import { documents, PAYMENT_INTENT_API } from '@sylva/platform';
+import { documents, ENV, PAYMENT_INTENT_API, REDEEM_VOUCHER_API, TEST_VOUCHER_CODE } from '@sylva/platform';
+import { Env } from '@sylva/types';
 import { queryOptions } from '@tanstack/react-query';
-import { ask } from '../server/backend';
+import { ask, NOT_ELIGIBLE } from '../server/backend';
 
 /** A pack of seedlings. */
 export interface Product {
@@ -36,5 +37,24 @@ export async function fetchPayment({ id, region }: { id: string; region: string 
   if (!clientSecret) throw new Error('No paymentIntent client secret.');
   return clientSecret;
 }
+
+interface Voucher {
+  company: string;
+  seedlings: number;
+}
+
+const PARTNER: Voucher = { company: 'Varnel', seedlings: 200 };
+const OWN: Voucher = { company: 'sylva', seedlings: 10 };
+const TEST: Voucher = { company: 'Test', seedlings: 10 };
+
+/** Takes a voucher's code and says what it was worth. */
+export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
+  if (ENV !== Env.production && code && code === TEST_VOUCHER_CODE) return TEST;
+  const { text } = await ask(REDEEM_VOUCHER_API, { vinPromoCode: code });
+  return text === PARTNER.company ? PARTNER : OWN;
+}
+
+/** Whether redeeming has failed because of the code itself. */
+export const isWrongCode = ({ message }: Error) => message === `401: ${NOT_ELIGIBLE}`;
 
 export const productsQuery = queryOptions({ queryKey: ['products'], queryFn: getProducts });

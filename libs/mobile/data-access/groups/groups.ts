@@ -1,8 +1,8 @@
 import { documents, errorReports } from '@sylva/platform';
 import type { Group, PublicProfile } from '@sylva/types';
 import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
+import { getGroupPublicProfile } from '../profile/user-records';
 import { readPages, readRecord, readRecords } from '../server/records';
-import { getGroupPublicProfile } from '../server/user-records';
 
 type Conditions = NonNullable<documents.Query['where']>;
 type Direction = documents.Order['direction'];

@@ -2,8 +2,8 @@ import type { PublicProfile } from '@sylva/types';
 import { generateRandomName } from '@sylva/util';
 import { useQueries, useQuery, type UseQueryResult } from '@tanstack/react-query';
 import { atom } from 'jotai';
+import { publicProfileQuery } from '../profile/user-records';
 import { userIdState } from '../server/user';
-import { publicProfileQuery } from '../server/user-records';
 import { displayNameState } from './display-name';
 
 const MINUTE = 60_000;

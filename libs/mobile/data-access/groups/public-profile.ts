@@ -1,12 +1,12 @@
-import { queryClient } from '../server/query-client';
-import { forUser } from '../server/user';
 import {
   groupPublicProfileQuery,
   publicProfileQuery,
   updateGroupPublicProfile,
   updatePublicProfile,
   uploadProfileImage,
-} from '../server/user-records';
+} from '../profile/user-records';
+import { queryClient } from '../server/query-client';
+import { forUser } from '../server/user';
 import { topMembersQuery } from './groups';
 
 /** Learns anew what others see of the user: in the public profile, in each group's copy of it and on the boards. */

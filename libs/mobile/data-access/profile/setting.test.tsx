@@ -9,7 +9,7 @@ import { useSetting } from './setting';
 let mockEnd = (_isAccepted: boolean) => {};
 const mockWrite = jest.fn();
 const mockTell = jest.fn();
-jest.mock('../server/user-records', () => ({ updateProfile: (fields: object) => mockWrite(fields) }));
+jest.mock('./user-records', () => ({ updateProfile: (fields: object) => mockWrite(fields) }));
 jest.mock('../server/tell-failure', () => ({ tellFailure: () => mockTell() }));
 
 function start() {

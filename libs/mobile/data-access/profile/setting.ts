@@ -1,8 +1,8 @@
 import { type createStore, useAtomValue, useStore } from 'jotai';
 import { awaitBriefly } from '../server/query-client';
 import { forUser } from '../server/user';
-import { updateProfile } from '../server/user-records';
 import { emailSubscriptionState, usesMetricSystemState } from './profile';
+import { updateProfile } from './user-records';
 import { useWish } from './wish';
 
 /** The fields of the profile that the user switches, as they are stored. */

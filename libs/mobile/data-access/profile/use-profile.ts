@@ -4,9 +4,9 @@ import type { Profile } from '@sylva/types';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { addAuthStateListener, getUserAuthToken } from '../server/user';
-import { addProfileListener, privateOf, updateProfile } from '../server/user-records';
 import { profileState } from './profile';
 import { repairProfile } from './profile-repair';
+import { addProfileListener, privateOf, updateProfile } from './user-records';
 
 async function findPlace() {
   try {

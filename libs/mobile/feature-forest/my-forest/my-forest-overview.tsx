@@ -8,7 +8,7 @@ import { convertOffset } from '@sylva/util';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { carbonCapturedBy } from '../planting/figures';
+import { carbonCapturedBy } from '../carbon-captured';
 import { holdingsState, useProvider } from '../use-provider';
 
 interface Props {

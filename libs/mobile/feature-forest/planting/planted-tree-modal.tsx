@@ -10,7 +10,7 @@ import { useTranslation } from 'react-i18next';
 import { pictures } from '../assets';
 import { useForestText } from '../use-forest-text';
 import { SELECTED_TREE } from '../trees/tree-stages';
-import { carbonCapturedBy } from './figures';
+import { carbonCapturedBy } from '../carbon-captured';
 
 /** Celebrates what somebody has just planted or restored. */
 export function PlantedTreeModal() {

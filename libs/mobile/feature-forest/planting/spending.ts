@@ -1,5 +1,5 @@
 import type { ProjectId } from '@sylva/types';
-import { disabledProjects } from './figures';
+import { disabledProjects } from './disabled-projects';
 
 interface Means {
   project: ProjectId;

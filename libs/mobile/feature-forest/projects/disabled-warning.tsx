@@ -1,6 +1,6 @@
 import type { ProjectId } from '@sylva/types';
 import { useTranslation } from 'react-i18next';
-import { disabledProjects } from '../planting/figures';
+import { disabledProjects } from '../planting/disabled-projects';
 import { SyWarning } from '../sy-warning';
 
 /** Says so where nobody can plant for now. */

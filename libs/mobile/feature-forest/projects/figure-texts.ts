@@ -1,6 +1,6 @@
 import type { ProjectFigure } from '@sylva/data-access';
 import { convertOffset } from '@sylva/util';
-import { carbonCapturedBy } from '../planting/figures';
+import { carbonCapturedBy } from '../carbon-captured';
 import type { ForestText } from '../use-forest-text';
 
 /** What a key figure says after everybody together has planted so many trees or restored so many square metres. */

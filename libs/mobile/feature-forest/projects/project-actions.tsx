@@ -3,7 +3,7 @@ import { ScreenName } from '@sylva/navigation';
 import { isHabitat, type ProjectId } from '@sylva/types';
 import { Button, ButtonRow } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
-import { disabledProjects } from '../planting/figures';
+import { disabledProjects } from '../planting/disabled-projects';
 import { useSpendSeedlings } from '../planting/use-spend-seedlings';
 import { DisabledWarning } from './disabled-warning';
 

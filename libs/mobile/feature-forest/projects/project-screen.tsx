@@ -8,7 +8,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useMapFocus } from '../map/use-map-focus';
-import { disabledProjects } from '../planting/figures';
+import { disabledProjects } from '../planting/disabled-projects';
 import { useSpendSeedlings } from '../planting/use-spend-seedlings';
 import { DisabledWarning } from './disabled-warning';
 import { ProjectFigures } from './project-figures';

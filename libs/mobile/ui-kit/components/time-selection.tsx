@@ -1,7 +1,7 @@
 import { type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RadioSelectItem } from '../molecules/radio-select-item';
-import { SettingsBottomSheet } from './settings-bottom-sheet';
+import { SettingsBottomSheet } from './sheets/settings-bottom-sheet';
 
 const HOURS = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
 

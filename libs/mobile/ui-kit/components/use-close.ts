@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { isWayBack } from './is-way-back';
+import { isWayBack } from './sheets/is-way-back';
 
 /** Closes the modal route that calls it, and tells so. The system's way back counts as well. */
 export function useClose(onDismiss?: () => void) {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { isWayBack } from './is-way-back';
+import { isWayBack } from './sheets/is-way-back';
 
 /** Keeps a screen that is left by its own buttons alone. */
 export function useStay() {

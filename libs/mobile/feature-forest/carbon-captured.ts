@@ -1,12 +1,4 @@
 import type { ProjectContent, ProjectFigure } from '@sylva/data-access';
-import { type ProjectId, ZuzeProject } from '@sylva/types';
-
-/** Where nobody can plant for now. */
-export const disabledProjects: ProjectId[] = [
-  ZuzeProject.nicaragua,
-  ZuzeProject.indonesia,
-  ZuzeProject.haiti,
-];
 
 const isCapture = ({ uid }: ProjectFigure) => uid === 'carbon-captured';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
-import { Tappable } from '../atoms/tappable';
+import { Tappable } from '../../atoms/tappable';
 import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 
 /** How far a finger moves that drags. */

@@ -5,7 +5,7 @@ import { readingWidth } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
 import { KPIs } from '../kpis';
 import { useMapFocus } from '../map/use-map-focus';
-import { ProjectActions } from './project-actions';
+import { ProjectActions } from '../projects/project-actions';
 import { useCoachMark } from './use-coach-mark';
 import { useForestText } from '../use-forest-text';
 

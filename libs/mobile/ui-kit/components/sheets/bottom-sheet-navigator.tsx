@@ -14,7 +14,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '../atoms/out-of-reach';
+import { outOfReach } from '../../atoms/out-of-reach';
 import { SheetGrip } from './sheet-grip';
 import { SheetHost } from './sheet-host';
 import { sheetOptions } from './sheet-options';

@@ -1,9 +1,9 @@
 import { NavigationContainer, NavigationIndependentTree, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { Heading } from '../atoms/heading';
-import { ScrollView } from '../atoms/scroll-view';
-import { Button } from '../molecules/button';
-import type { Description, Story } from '../storybook/story';
+import { Heading } from '../../atoms/heading';
+import { ScrollView } from '../../atoms/scroll-view';
+import { Button } from '../../molecules/button';
+import type { Description, Story } from '../../storybook/story';
 import { Backdrop } from './backdrops';
 import { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 import { createBottomSheetNavigator } from './bottom-sheet-navigator';

@@ -1,7 +1,7 @@
 import { atom, useAtomValue } from 'jotai';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '../atoms/out-of-reach';
+import { outOfReach } from '../../atoms/out-of-reach';
 
 /** How many sheets hold a phone's screen reader. */
 export const holdingSheetsState = atom(0);

@@ -1,5 +1,5 @@
-import { withScrollView, withVariants } from '../storybook/decorators';
-import type { Description, Story } from '../storybook/story';
+import { withScrollView, withVariants } from '../../storybook/decorators';
+import type { Description, Story } from '../../storybook/story';
 import { BottomSheetHandle as Component } from './bottom-sheet-handle';
 
 export default {

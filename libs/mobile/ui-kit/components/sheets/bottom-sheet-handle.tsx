@@ -2,8 +2,8 @@ import { useTheme } from '@sylva/data-access';
 import { color } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../atoms/icon';
-import { Tappable } from '../atoms/tappable';
+import { Icon } from '../../atoms/icon';
+import { Tappable } from '../../atoms/tappable';
 
 /** At its lowest a sheet shows no more than this. */
 export const BOTTON_SHEET_HANDLE_HEIGHT = 48;

@@ -1,8 +1,8 @@
 import { documents, pictures } from '@sylva/platform';
 import type { Profile, PublicProfile } from '@sylva/types';
 import { queryOptions, skipToken } from '@tanstack/react-query';
-import { readRecord } from './records';
-import { getUser } from './user';
+import { readRecord } from '../server/records';
+import { getUser } from '../server/user';
 
 type Fields = documents.Fields;
 
