@@ -28,7 +28,7 @@ module.exports = {
       displayName: 'app',
       moduleNameMapper: {
         ...modules(appPreset),
-        '^@sylva/platform$': '<rootDir>/libs/mobile/platform/double.ts',
+        '^@sylva/platform$': '<rootDir>/libs/mobile/platform/test-double.ts',
       },
       transformIgnorePatterns: transformed(appPreset),
       setupFilesAfterEnv: ['<rootDir>/jest.settings.js', '<rootDir>/jest.setup.js'],

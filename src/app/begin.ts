@@ -6,4 +6,4 @@ import { errorReports } from '@sylva/platform';
 
 errorReports.start();
 void startRemoteConfig();
-export const texts = startToSpeak();
+export const textsReady = startToSpeak();

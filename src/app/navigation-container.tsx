@@ -47,7 +47,7 @@ export function NavigationContainer() {
   const link = useAtomValue(initialLinkState);
   const areAllNeeded = useAtomValue(userIdState) !== undefined || isForDevelopers(link);
   const screens = useScreens(areAllNeeded, isReady);
-  const isStartOver = useStart(screens !== undefined || !areAllNeeded);
+  const isStartDone = useStart(screens !== undefined || !areAllNeeded);
   const navigation = useNavigationContainerRef<Routes>();
   const lastScreen = useRef<string>(undefined);
   useLinksInBrowser(linking, navigation, isReady);
@@ -74,7 +74,7 @@ export function NavigationContainer() {
     <>
       <StatusBar barStyle="dark-content" />
       <SheetHost>
-        {isStartOver && (
+        {isStartDone && (
           <Container<Routes>
             ref={navigation}
             theme={theme}

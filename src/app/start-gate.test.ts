@@ -1,6 +1,6 @@
-import { isSignInOver, isStartOver } from './start-gate';
+import { isSignInDone, isStartDone } from './start-gate';
 
-type Known = Parameters<typeof isStartOver>[0];
+type Known = Parameters<typeof isStartDone>[0];
 
 const signedOut: Known = {
   state: 'sign-in',
@@ -12,7 +12,7 @@ const signedOut: Known = {
 };
 const member: Known = { ...signedOut, hasProfile: true, customer: 'birch' };
 
-it.each<[string, Known, isStartOver: boolean, isSignInOver: boolean]>([
+it.each<[string, Known, isStartDone: boolean, isSignInDone: boolean]>([
   ['nothing is known', { ...signedOut, state: 'loading' }, false, false],
   ['nobody is signed in', signedOut, true, false],
   ['a mailed link is being followed', { ...signedOut, isSigningIn: true }, false, false],
@@ -30,5 +30,5 @@ it.each<[string, Known, isStartOver: boolean, isSignInOver: boolean]>([
   ['the user has no company', { ...member, customer: undefined }, true, true],
   ['that shows after a mailed link', { ...member, customer: undefined, isSigningIn: true }, false, true],
 ])('when %s', (_when, known, isStart, isSignIn) =>
-  expect([isStartOver(known), isSignInOver(known)]).toEqual([isStart, isSignIn]),
+  expect([isStartDone(known), isSignInDone(known)]).toEqual([isStart, isSignIn]),
 );

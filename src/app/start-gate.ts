@@ -18,12 +18,12 @@ interface Known {
  * Whether the start knows enough for the first screen. Drawn earlier, the sign-in screen would show to people who are
  * signed in, and hold them there.
  */
-export function isStartOver({ state, customer, mainGroup, isSigningIn, hasScreens }: Known): boolean {
+export function isStartDone({ state, customer, mainGroup, isSigningIn, hasScreens }: Known): boolean {
   if (state === 'loading' || !hasScreens) return false;
   return customer ? mainGroup !== 'awaited' : !isSigningIn;
 }
 
 /** Whether a sign-in by a mailed link has ended, in the app or in nothing; the sign-in screen then works again. */
-export const isSignInOver = ({ state, hasProfile, customer, mainGroup, hasScreens }: Known): boolean =>
+export const isSignInDone = ({ state, hasProfile, customer, mainGroup, hasScreens }: Known): boolean =>
   (state === 'ready' && hasScreens) ||
   (state === 'sign-in' && hasProfile && (!customer || mainGroup === 'missing'));

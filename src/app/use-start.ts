@@ -22,8 +22,8 @@ import { useKitFonts } from '@sylva/ui-kit';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useEffect, useState } from 'react';
-import { texts } from './begin';
-import { isSignInOver, isStartOver } from './start-gate';
+import { textsReady } from './begin';
+import { isSignInDone, isStartDone } from './start-gate';
 
 /** Follows the link that opened the app, and says when that is done. */
 function useOpeningLink(): boolean {
@@ -42,7 +42,7 @@ function useOpeningLink(): boolean {
 /** Says when the texts have arrived, or can be waited for no longer. */
 function useTexts(): boolean {
   const [isWaiting, setWaiting] = useState(true);
-  useEffect(() => void texts.then(() => setWaiting(false)), []);
+  useEffect(() => void textsReady.then(() => setWaiting(false)), []);
   return !isWaiting;
 }
 
@@ -74,8 +74,8 @@ export function useStart(hasScreens: boolean): boolean {
     isSigningIn,
     hasScreens,
   } as const;
-  const isSignedIn = isSignInOver(known);
-  if (!isOver && isLinkFollowed && areFontsLoaded && areTextsKnown && isStartOver(known)) setOver(true);
+  const isSignedIn = isSignInDone(known);
+  if (!isOver && isLinkFollowed && areFontsLoaded && areTextsKnown && isStartDone(known)) setOver(true);
 
   useEffect(() => {
     if (customer) analytics.setUserProperty('customer', customer);

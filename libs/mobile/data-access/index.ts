@@ -224,7 +224,7 @@ export { useWish } from './profile/wish';
 export { type ArticleResult, useArticle } from './reading/use-article';
 export { useInterruptedReading, useReading } from './reading/use-reading';
 export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
-export { tellFailure, useMissing } from './server/tell-failure';
+export { tellFailure, useTellMissing } from './server/tell-failure';
 export {
   addAuthStateListener,
   getUser,

@@ -18,7 +18,7 @@ import { ChallengeStackNavigator } from './challenge-stack-navigator';
 import { ChallengeStartSheet } from './review/challenge-start-sheet';
 import { ReviewSheet } from './review/review-sheet';
 import { useDueSheet } from './review/use-due-sheet';
-import { useTabBar } from './use-tab-bar';
+import { useHiddenTabBar } from './use-hidden-tab-bar';
 
 const Sheets = createBottomSheetNavigator<Routes, NavigatorID.challengeBottomSheet>();
 
@@ -49,7 +49,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   const isExpanded = review !== 'due';
   useDueSheet(navigation, () => setReview('due'));
   // Who cannot send the answer can go elsewhere.
-  useTabBar(navigation, review === 'begun');
+  useHiddenTabBar(navigation, review === 'begun');
 
   return (
     <Sheets.Navigator

@@ -14,7 +14,7 @@ import { useProvider } from './use-provider';
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.forestTopTabs>();
 
 /** Whoever comes back from the other sheets sees the whole map again. */
-function useWayOut() {
+function useMapReset() {
   const lookAt = useSetAtom(mapFocusState);
   const isCovered = useNavigationState(({ index }) => index > 1);
   useEffect(() => (isCovered ? () => lookAt(null) : undefined), [isCovered, lookAt]);
@@ -22,7 +22,7 @@ function useWayOut() {
 
 /** What the first sheet over the map holds. */
 export function ForestTopTabNavigator() {
-  useWayOut();
+  useMapReset();
   const { t } = useTranslation('forest');
   const { entry, isRestoring } = useProvider();
   const { width } = useWindowDimensions();

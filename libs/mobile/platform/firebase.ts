@@ -1,6 +1,6 @@
 import { initializeApp, setLogLevel } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
-import { sessionStorage } from './session-storage';
+import { signInStorage } from './sign-in-storage';
 import {
   FIREBASE_ACCOUNTS_URL,
   FIREBASE_API_KEY,
@@ -20,13 +20,13 @@ export const app = initializeApp({
   storageBucket: FIREBASE_STORAGE_BUCKET,
 });
 
-export const auth = initializeAuth(app, { persistence: sessionStorage });
+export const auth = initializeAuth(app, { persistence: signInStorage });
 
 // Callers hear of every failure. The log would also hold the request, with what people wrote in it. This reaches only
 // the libraries that are there, so the database repeats it.
 setLogLevel('silent');
 
-export const hostOf = (url: string) => {
+export const hostAndPort = (url: string) => {
   const { hostname, port } = new URL(url);
   return [hostname, Number(port)] as const;
 };

@@ -25,7 +25,7 @@ export * as remoteConfig from './remote-config';
 export * from './settings';
 export * as shortLinks from './short-links';
 export { signOn } from './sign-on';
-export { loadString, saveString, smallStrings } from './small-strings';
+export { loadString, saveString, safeStore } from './safe-store';
 export * as updates from './updates';
 export { withinTime } from './within-time';
 

@@ -1,5 +1,5 @@
 import { connectStorageEmulator, getDownloadURL, getStorage, ref, uploadBytes } from 'firebase/storage';
-import { app, hostOf } from './firebase';
+import { app, hostAndPort } from './firebase';
 import { answerOf } from './network-failure';
 import { FIREBASE_PICTURES_URL } from './settings';
 
@@ -9,7 +9,7 @@ const LAST_ATTEMPT = 1000;
 const storage = getStorage(app);
 storage.maxUploadRetryTime = LAST_ATTEMPT;
 storage.maxOperationRetryTime = LAST_ATTEMPT;
-if (FIREBASE_PICTURES_URL) connectStorageEmulator(storage, ...hostOf(FIREBASE_PICTURES_URL));
+if (FIREBASE_PICTURES_URL) connectStorageEmulator(storage, ...hostAndPort(FIREBASE_PICTURES_URL));
 
 /** Every upload gets a new address, so what was loaded from one never changes. */
 const DESCRIPTION = { contentType: 'image/jpeg', cacheControl: 'public, max-age=31536000' };

@@ -11,7 +11,7 @@ export interface RemoteConfig {
 }
 
 /** Fetches the configuration, or fails, within three seconds. It holds once it is put in force. */
-export async function fetchNews({ defaults, minimumInterval }: RemoteConfig): Promise<void> {
+export async function fetchLatest({ defaults, minimumInterval }: RemoteConfig): Promise<void> {
   const config = getRemoteConfig();
   config.defaultConfig = defaults;
   config.settings = { fetchTimeoutMillis: TIME_LIMIT, minimumFetchIntervalMillis: minimumInterval };

@@ -48,7 +48,7 @@ export function createDevice(cloudUrl: string) {
       }));
       jest.doMock('./fast-store', () => ({ fastStore: store }));
       jest.doMock('@react-native-async-storage/async-storage', () => ({ __esModule: true, default: store }));
-      jest.doMock('./session-storage', () => ({ sessionStorage: getReactNativePersistence(store) }));
+      jest.doMock('./sign-in-storage', () => ({ signInStorage: getReactNativePersistence(store) }));
       jest.doMock('./connection', () => ({
         listenToConnection: (listener: typeof tellConnection) => (tellConnection = listener),
       }));

@@ -9,7 +9,7 @@ export const tellFailure = () => showToast(i18n.t('errors.unhandled'));
 type Query = Pick<UseQueryResult, 'data' | 'errorUpdateCount'>;
 
 /** Says once that a screen lacks what it needs. */
-export function useMissing(...queries: Query[]) {
+export function useTellMissing(...queries: Query[]) {
   const isMissing = queries.some(({ data, errorUpdateCount }) => data === undefined && errorUpdateCount > 0);
   useEffect(() => {
     if (isMissing) tellFailure();

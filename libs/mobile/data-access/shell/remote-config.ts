@@ -9,18 +9,18 @@ const HALF_A_DAY = 12 * 60 * 60 * 1000;
 /** Whether this device has ever had a configuration. */
 const KEY = 'has-remote-config';
 
-const fetchNews = () =>
-  remoteConfig.fetchNews({
+const fetchLatest = () =>
+  remoteConfig.fetchLatest({
     defaults: { test: true },
     minimumInterval: ENV === Env.production ? HALF_A_DAY : 0,
   });
 
 async function setUp(): Promise<void> {
   const isFirst = !fastStore.getString(KEY);
-  if (isFirst) await fetchNews();
+  if (isFirst) await fetchLatest();
   await remoteConfig.putInForce();
   if (isFirst) fastStore.set(KEY, 'true');
-  else fetchNews().catch(errorReports.reportError);
+  else fetchLatest().catch(errorReports.reportError);
 }
 
 let start: Promise<void> | undefined;

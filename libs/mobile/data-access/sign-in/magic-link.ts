@@ -4,7 +4,7 @@ import {
   errorReports,
   loadString,
   MAGIC_SIGN_IN_API,
-  smallStrings,
+  safeStore,
   WEB_APP_URL,
 } from '@sylva/platform';
 import { ScreenName } from '@sylva/navigation';
@@ -45,17 +45,17 @@ export async function requestMagicLink(
   customer?: string,
   invite?: string,
 ): Promise<SignInStatus> {
-  const earlier = await smallStrings.get(EMAIL);
-  await smallStrings.set(EMAIL, email);
-  await (invite ? smallStrings.set(INVITATION, invite) : smallStrings.remove(INVITATION));
+  const earlier = await safeStore.get(EMAIL);
+  await safeStore.set(EMAIL, email);
+  await (invite ? safeStore.set(INVITATION, invite) : safeStore.remove(INVITATION));
   const { ok, status, json } = await send(MAGIC_SIGN_IN_API, {
     body: { email, dev: ENV === Env.dev, customer },
   });
   const { message = '', customers = [], token } = json<Answer>();
   const mustChoose = message === 'choose_customer';
   // No mail comes for this address, but the link to the one before still works.
-  if ((!ok || mustChoose) && earlier && (await smallStrings.get(EMAIL)) === email)
-    await smallStrings.set(EMAIL, earlier);
+  if ((!ok || mustChoose) && earlier && (await safeStore.get(EMAIL)) === email)
+    await safeStore.set(EMAIL, earlier);
   if (!ok) throw new Error(REFUSALS[message] ?? `${status}, ${message}`);
   if (token) {
     await accounts.signInWithToken(token);
@@ -90,12 +90,12 @@ export async function signInWithMagicLink(link: string, store: Store): Promise<s
 async function complete(link: string, { set }: Store): Promise<string | undefined> {
   set(signInProcessingState, true);
   try {
-    const email = await smallStrings.get(EMAIL);
+    const email = await safeStore.get(EMAIL);
     if (!email) throw new SyError(SyErrorCode.authNoMagicLinkEmailSaved);
     await accounts.signInWithLink(email, link);
     set(handledInviteState, true);
     const invite = await loadString(INVITATION);
-    await Promise.all([EMAIL, INVITATION].map(smallStrings.remove)).catch(errorReports.reportError);
+    await Promise.all([EMAIL, INVITATION].map(safeStore.remove)).catch(errorReports.reportError);
     return invite ? linkOfInvitation(invite) : getUrlParameters(link).continueUrl;
   } catch (error) {
     errorReports.reportError(error);

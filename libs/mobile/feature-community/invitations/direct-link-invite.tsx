@@ -1,4 +1,4 @@
-import { groupQuery, inviteLinkQuery, tellFailure, UNTIL_KNOWN, useMissing } from '@sylva/data-access';
+import { groupQuery, inviteLinkQuery, tellFailure, UNTIL_KNOWN, useTellMissing } from '@sylva/data-access';
 import { Heading, TextButton } from '@sylva/ui-kit';
 import { themeColors } from '@sylva/ui-kit/tokens';
 import { useQuery } from '@tanstack/react-query';
@@ -34,7 +34,7 @@ export function DirectLinkInvite({ groupId, style }: Props) {
     enabled: !!team && !isLocked,
   });
   const { data: link } = linkQuery;
-  useMissing(teamQuery, linkQuery);
+  useTellMissing(teamQuery, linkQuery);
   const canCopy = !isLocked && !!link;
 
   const copy = async (text: string) => {

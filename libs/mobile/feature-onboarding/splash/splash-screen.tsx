@@ -6,7 +6,7 @@ import { useAtomValue } from 'jotai';
 import { Image, StyleSheet, View } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import logo from '../assets/production/boot-splash.png';
-import { ProgressBar } from './progress-bar';
+import { DownloadBar } from './download-bar';
 import { Zelkora } from './zelkora';
 
 interface Props {
@@ -20,7 +20,7 @@ const HALF = makeMutable(0.5);
 export function SplashScreen({ route }: Props) {
   const { downloadProgress } = useAtomValue(otaUpdateState);
   const progress = route?.params?.testOnly_otaProgress ? HALF : downloadProgress;
-  const bar = progress && <ProgressBar progress={progress} />;
+  const bar = progress && <DownloadBar progress={progress} />;
 
   if (ENV !== Env.production) return <Zelkora>{bar}</Zelkora>;
   return (

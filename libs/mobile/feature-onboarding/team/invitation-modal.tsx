@@ -12,7 +12,7 @@ import {
   UNTIL_KNOWN,
   useChallenge,
   useMemberNames,
-  useMissing,
+  useTellMissing,
 } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { SyTrans, TeamSuccess, Text } from '@sylva/ui-kit';
@@ -41,7 +41,7 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { data: team } = teamQuery;
   const { data: site } = useQuery(groupQuery(team?.site));
   const [referrer] = useMemberNames(referrerId ? [referrerId] : []);
-  useMissing(teamQuery);
+  useTellMissing(teamQuery);
   const { data: challenge } = useChallenge(teamChallengeOf(team));
 
   const texts = {

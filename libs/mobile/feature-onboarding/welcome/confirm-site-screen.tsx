@@ -8,7 +8,7 @@ import {
   tellFailure,
   UNTIL_KNOWN,
   updateProfile,
-  useMissing,
+  useTellMissing,
   userIdState,
   useTheme,
 } from '@sylva/data-access';
@@ -54,7 +54,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
     useQuery({ ...mySiteQuery(uid, customer), ...UNTIL_KNOWN }),
     useQuery({ ...customerSitesQuery(customer), ...UNTIL_KNOWN, select: byName }),
   ] as const;
-  useMissing(...answers);
+  useTellMissing(...answers);
   const [{ data: mySite }, { data: sites = [] }] = answers;
 
   const mySiteId = sites.find(({ id }) => id === mySite?.id)?.id ?? NONE;

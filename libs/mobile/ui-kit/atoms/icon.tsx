@@ -1,11 +1,11 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { SIGNS } from './signs';
+import { OUTLINES } from './icon-outlines';
 
 const HEIGHT = 512;
 
 interface Props {
-  name: keyof typeof SIGNS;
+  name: keyof typeof OUTLINES;
   /** Its height. */
   size: number;
   color?: ColorValue;
@@ -14,7 +14,7 @@ interface Props {
 
 /** A sign that screen readers pass over: what holds it has a label. */
 export function Icon({ name, size, color, style }: Props) {
-  const [width, outline] = SIGNS[name];
+  const [width, outline] = OUTLINES[name];
   return (
     <Svg
       aria-hidden

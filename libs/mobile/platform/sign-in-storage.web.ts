@@ -7,4 +7,4 @@ declare module 'firebase/auth' {
 }
 
 /** Where a browser keeps who is signed in; some refuse the first in private windows. */
-export const sessionStorage = [indexedDBLocalPersistence, browserLocalPersistence];
+export const signInStorage = [indexedDBLocalPersistence, browserLocalPersistence];

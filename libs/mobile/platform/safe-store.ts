@@ -1,18 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /** For what must not get lost unnoticed: each of these fails when the store does. */
-export const smallStrings = {
+export const safeStore = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (key: string) => AsyncStorage.removeItem(key),
 };
 
 /** The text under `key`; null when there is none or the store fails. */
-export const loadString = (key: string) => smallStrings.get(key).catch(() => null);
+export const loadString = (key: string) => safeStore.get(key).catch(() => null);
 
 /** Whether the text was stored. */
 export const saveString = (key: string, value: string) =>
-  smallStrings.set(key, value).then(
+  safeStore.set(key, value).then(
     () => true,
     () => false,
   );

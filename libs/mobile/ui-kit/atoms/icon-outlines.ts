@@ -2,7 +2,7 @@
  * Signs of open sets, by the names that they have there: how wide each is when it is 512 high, and its outline. As
  * drawings they are there with the first picture. The fonts of the whole sets would come late, and are 3 MB.
  */
-export const SIGNS = {
+export const OUTLINES = {
   // Font Awesome Free
   'arrow-left': [
     448,

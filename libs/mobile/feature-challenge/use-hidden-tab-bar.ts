@@ -8,7 +8,7 @@ import { Animated, Platform } from 'react-native';
 const EDGE = 8;
 
 /** Slides the main tab bar out of view, and back. Other tabs keep it. */
-export function useTabBar(
+export function useHiddenTabBar(
   navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>,
   isHidden: boolean,
 ) {

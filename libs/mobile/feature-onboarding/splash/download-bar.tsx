@@ -6,7 +6,7 @@ import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-
 const CALM = { mass: 5, damping: 50 };
 
 /** Shows at the bottom edge how much of an update has arrived, from 0 to 1. */
-export function ProgressBar({ progress }: { progress: SharedValue<number> }) {
+export function DownloadBar({ progress }: { progress: SharedValue<number> }) {
   const { splashScreenProgressBar: backgroundColor } = useTheme().colors;
   const width = useAnimatedStyle(() => {
     const { value } = progress;
