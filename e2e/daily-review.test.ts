@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
-import { control, cutOff, expect, pressAgain, test, turnTo } from './journey';
+import { control, cutOff, expect, heading, pressAgain, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** Comes back to the app at another time. */
 async function comeBack(page: Page, cloudUrl: string, now: string) {

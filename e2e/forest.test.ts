@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { arriveAt, beginInForest } from './forest-world';
-import { control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
+import { button, control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -8,8 +8,6 @@ const PLANTING = '/tasks/plantTrees';
 const HINT = 'Click on tree to see how much it has grown!';
 const OLD = '3 trees planted on 2 May 2025 in Madagascar';
 const NEW = '2 trees planted on 11 June 2025 in Madagascar';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Closes the uppermost sheet. The one before may still be on its way out. */
 async function goBack(page: Page) {

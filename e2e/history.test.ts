@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
-import { control, expect, test } from './journey';
+import { control, expect, heading, tab, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const closeMark = (page: Page) => page.getByRole('button', { name: 'Close' });
 
 /** Expects these texts in the page that lies over the tabs. */

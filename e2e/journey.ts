@@ -15,6 +15,12 @@ export const test = base.extend<{ preview: Preview }>({
 
 export { expect } from '@playwright/test';
 
+const named = (role: 'button' | 'heading' | 'tab') => (page: Page, name: string) =>
+  page.getByRole(role, { name, exact: true });
+export const button = named('button');
+export const heading = named('heading');
+export const tab = named('tab');
+
 /** Asks for a sign-in link and gives it. */
 export async function requestLink(page: Page, { cloud }: Preview, email: string): Promise<string> {
   await page.getByTestId('enter-email-input').fill(email);

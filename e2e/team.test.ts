@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, test } from './journey';
+import { button, control, expect, heading, tab, test } from './journey';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** The rows of a board or a list, as they are read out. */
 const rows = (page: Page) =>
   page

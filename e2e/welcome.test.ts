@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
-import { choose, control, expect, openLink, pressAgain, requestLink, signIn, test } from './journey';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, choose, control, expect, openLink, pressAgain, requestLink, signIn, test } from './journey';
 
 /** Some browsers ask so quietly that nobody answers. */
 test.beforeEach(({ page }) =>

@@ -1,4 +1,4 @@
-import { queryClient } from '@sylva/data-access';
+import { canRefetch, queryClient } from '@sylva/data-access';
 import { errorReports, hideBootSplash, withinTime } from '@sylva/platform';
 import { Button, color, Heading, pictures } from '@sylva/ui-kit';
 import { Component, type ReactNode, useState } from 'react';
@@ -38,12 +38,9 @@ export class FailureGuard extends Component<Props> {
 /** Nobody waits longer for the servers. */
 const PATIENCE = 3000;
 
-/** The cause may be a record that is mended by now. What was only remembered from before nobody has asked for. */
+/** The cause may be a record that is mended by now. */
 const refreshRecords = () =>
-  withinTime(
-    PATIENCE,
-    queryClient.refetchQueries({ predicate: ({ options }) => options.queryFn !== undefined }),
-  ).catch(() => {});
+  withinTime(PATIENCE, queryClient.refetchQueries({ predicate: canRefetch })).catch(() => {});
 
 interface FailureProps extends Pick<Props, 'wayBack'> {
   tryAgain: () => void;

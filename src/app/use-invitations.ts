@@ -1,6 +1,7 @@
 import {
   groupInviteQuery,
   groupQuery,
+  hasMember,
   initialLinkState,
   invitationIn,
   invitationQuery,
@@ -31,7 +32,7 @@ export function useInvitations() {
   // Asked again when the connection or the user returns.
   const { data: invite, error, isFetching: isInviteFetching } = useQuery(groupInviteQuery(groupInviteId));
   const { data: team, isFetching: isTeamFetching } = useQuery(groupQuery(invite?.group));
-  const isMember = !!uid && !!team?.members.includes(uid);
+  const isMember = hasMember(team, uid);
   const isFetching = isInviteFetching || isTeamFetching;
   // A link that leads nowhere stays without an answer.
   const isUseless = error && !isNetworkFailure(error);

@@ -134,6 +134,7 @@ export {
   getMyTeam,
   getTopMembers,
   groupQuery,
+  hasMember,
   isMainGroupMissing,
   mainGroupQuery,
   memberPagesQuery,
@@ -223,7 +224,7 @@ export {
 export { useWish } from './profile/wish';
 export { type ArticleResult, useArticle } from './reading/use-article';
 export { useInterruptedReading, useReading } from './reading/use-reading';
-export { persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
+export { canRefetch, persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
 export { tellFailure, useTellMissing } from './server/tell-failure';
 export {
   addAuthStateListener,

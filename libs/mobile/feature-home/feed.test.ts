@@ -1,8 +1,8 @@
 import type { Article } from '@sylva/data-access';
+import { DAY } from '@sylva/util';
 import { feedOf, tutorialFor } from './feed';
 
 const NOW = Date.parse('2025-06-11T08:00:00Z');
-const DAY = 24 * 60 * 60 * 1000;
 
 const tutorial = { contentId: 'article_9', title: 'Tutorial', readingTime: 2, date: NOW - 2 * DAY };
 

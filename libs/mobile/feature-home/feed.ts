@@ -1,7 +1,7 @@
 import { type Article, articleItem, type ContentItem, type Entries } from '@sylva/data-access';
 import { TUTORIAL_IMAGE_URL, TUTORIAL_VIDEO_URL, TUTORIAL_VIDEO_URL_QUENDA } from '@sylva/platform';
+import { WEEK } from '@sylva/util';
 
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 const TRANSLATED: (keyof Article)[] = ['title', 'description'];
 
 interface FeedItem extends ContentItem {

@@ -8,13 +8,12 @@ import {
   useTheme,
 } from '@sylva/data-access';
 import { listenToForeground } from '@sylva/platform';
+import { MINUTE } from '@sylva/util';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { feedOf, tutorialFor } from './feed';
-
-const MINUTE = 60_000;
 
 const thisMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
 

@@ -5,16 +5,14 @@ import {
   publicProfileQuery,
   tellFailure,
   userIdState,
-  useTheme,
 } from '@sylva/data-access';
-import { pictures, UserDetails } from '@sylva/ui-kit';
+import { UserDetails } from '@sylva/ui-kit';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { StyleSheet } from 'react-native';
 
 /** The user's picture, which a button changes. */
 export function OwnPicture() {
-  const { id: theme = 'default' } = useTheme();
   const uid = useAtomValue(userIdState) ?? '';
   const groups = useAtomValue(groupsState);
   const { data: profile } = useQuery(publicProfileQuery(uid));
@@ -31,10 +29,9 @@ export function OwnPicture() {
 
   // What was chosen here shows at once, and stays.
   const uri = change.variables ?? profile?.profilePicture;
-  const none = theme === 'default' ? pictures.profileImage : pictures.quendaProfileImage;
   return (
     <UserDetails
-      image={uri ? { uri } : none}
+      image={uri ? { uri } : undefined}
       onPress={() => void pick().catch(tellFailure)}
       style={own.picture}
     />

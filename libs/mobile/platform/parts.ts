@@ -1,3 +1,4 @@
+import { wait } from '@sylva/util';
 import { networkFailure } from './network-failure';
 
 /** Gets a part of the app that a browser fetches when it is first needed. Phones have all of them. */
@@ -13,7 +14,7 @@ export async function awaitPart<Part>(load: () => Promise<Part>): Promise<Part> 
   try {
     return await load();
   } catch {
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await wait(PAUSE);
     return awaitPart(load);
   }
 }

@@ -1,3 +1,4 @@
+import { wait } from '@sylva/util';
 import { type InAppMessageClickEvent, OneSignal } from 'react-native-onesignal';
 import { networkFailure } from './network-failure';
 import { ONESIGNAL_APP_ID } from './settings';
@@ -38,7 +39,7 @@ async function learnTags(awaited: string): Promise<Tags> {
       if (id) knownSince = Math.min(knownSince, Date.now());
       if (Date.now() - knownSince >= PATIENCE) return tags;
     }
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await wait(PAUSE);
   }
   throw networkFailure();
 }

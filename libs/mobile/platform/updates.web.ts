@@ -1,3 +1,4 @@
+import { MINUTE } from '@sylva/util';
 import { fastStore } from './fast-store';
 import { installLater } from './install-later';
 import type { Release } from './updates';
@@ -13,8 +14,6 @@ const scriptsOf = (page: Document) =>
   Array.from(page.querySelectorAll('script[src]'), (script) => script.getAttribute('src') ?? '');
 
 let served: string[] = [];
-
-const MINUTE = 60_000;
 
 /** Whether the page has just come from its host, and not from what the browser had kept. */
 function isJustServed(): boolean {

@@ -1,10 +1,13 @@
 export { convertOffset } from './convert-offset';
 export { decodePart } from './decode-part';
+export { DAY, HOUR, MINUTE, WEEK } from './durations';
 export { isMailValid, isPrivateEmail, isValidEmail, validEmailChars } from './email';
 export { generateRandomName } from './generate-random-name';
 export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';
 export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits, sum } from './numbers';
 export { SyError, SyErrorCode } from './sy-error';
+export { toggled } from './toggled';
 export { units } from './units';
+export { wait } from './wait';
 export * from './legacy';

@@ -1,5 +1,6 @@
 import { documents, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
+import { HOUR } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import { GROUP_RECORDS } from '../groups/groups';
 import { makeStale, queryClient } from '../server/query-client';
@@ -138,7 +139,6 @@ const withoutNames = ({ participants = [], ...record }: StoredChallenge): PastCh
 const PAST = 'pastChallenges';
 const PAST_NEW = 'pastChallengesNew';
 /** The lists change every few weeks, and those of a large company weigh megabytes. */
-const HOUR = 60 * 60 * 1000;
 
 export const pastChallengesQuery = (uid: string | undefined) =>
   queryOptions({

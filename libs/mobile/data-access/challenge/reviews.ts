@@ -1,11 +1,11 @@
 import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
-import { DATE_FORMAT } from '@sylva/util';
+import { DATE_FORMAT, MINUTE } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { updateProfile, updateProfileLater } from '../profile/user-records';
 import { ask } from '../server/backend';
-import { awaitBriefly, makeStale, queryClient } from '../server/query-client';
+import { awaitBriefly, canRefetch, makeStale, queryClient } from '../server/query-client';
 import { readPages } from '../server/records';
 import { forUser, getUser } from '../server/user';
 
@@ -92,8 +92,6 @@ export const getReviews = async ({ from, habit, limit }: Asked): Promise<Review[
     size: 50,
   });
 
-const TEN_MINUTES = 10 * 60 * 1000;
-
 const TODAY = 'todays-reviews';
 const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
@@ -103,7 +101,7 @@ export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
   queryOptions({
     queryKey: [TODAY, habit, day],
     queryFn: habit ? () => getReviews({ from: dayjs(day).valueOf(), habit, limit: 1 }) : skipToken,
-    gcTime: TEN_MINUTES,
+    gcTime: 10 * MINUTE,
   });
 
 /** The day on which this device last sent the user's answer, whatever the lists say. */
@@ -129,9 +127,7 @@ export const refreshStreak = () => awaitBriefly(makeStale([STREAK]));
 export const refreshReviews = () =>
   awaitBriefly(
     queryClient.invalidateQueries({
-      // Nobody has asked since the start for what the device only remembers.
-      predicate: ({ queryKey: [name], options }) =>
-        [TODAY, CHALLENGE].includes(name as string) && options.queryFn !== undefined,
+      predicate: (query) => [TODAY, CHALLENGE].includes(query.queryKey[0] as string) && canRefetch(query),
       refetchType: 'all',
     }),
   );

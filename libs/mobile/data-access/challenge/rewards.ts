@@ -1,4 +1,5 @@
 import { CONTENT_REWARD_API, isNetworkFailure, WELCOME_REWARD_API } from '@sylva/platform';
+import { wait } from '@sylva/util';
 import { ask, sendAsUser } from '../server/backend';
 import { forUser } from '../server/user';
 
@@ -33,6 +34,6 @@ export async function insistOnContentReward(content: Content): Promise<'success'
       return await fetchContentReward(content);
     } catch (error) {
       if (!isNetworkFailure(error) || pause > LAST_PAUSE) throw error;
-      await forUser(new Promise((resolve) => setTimeout(resolve, pause)));
+      await forUser(wait(pause));
     }
 }

@@ -25,6 +25,9 @@ export async function getMainGroup({ customer }: { customer: string }): Promise<
 export const isMainGroupMissing = (error: (Error & { code?: string }) | null) =>
   error?.message === MISSING || REFUSALS.includes(error?.code);
 
+export const hasMember = (group: Pick<Group, 'members'> | null | undefined, uid: string | undefined) =>
+  uid !== undefined && Boolean(group?.members?.includes(uid));
+
 async function getMine(type: Group['type'], uid: string, customer: string): Promise<Group | null> {
   const [group, ...others] = await groupsWhere(
     ['members', 'array-contains', uid],

@@ -1,12 +1,10 @@
 import type { PublicProfile } from '@sylva/types';
-import { generateRandomName } from '@sylva/util';
+import { generateRandomName, MINUTE } from '@sylva/util';
 import { useQueries, useQuery, type UseQueryResult } from '@tanstack/react-query';
 import { atom } from 'jotai';
 import { publicProfileQuery } from '../profile/user-records';
 import { userIdState } from '../server/user';
 import { displayNameState } from './display-name';
-
-const MINUTE = 60_000;
 
 /** What the user is called, at once: who has no name is greeted by the made-up one that the others see. */
 export const ownNameState = atom(

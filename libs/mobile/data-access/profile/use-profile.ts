@@ -1,6 +1,7 @@
 import { fetchDefaultCountry } from '@sylva/i18n';
 import { documents, errorReports, listenToForeground } from '@sylva/platform';
 import type { Profile } from '@sylva/types';
+import { wait } from '@sylva/util';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { addAuthStateListener, getUserAuthToken } from '../server/user';
@@ -33,7 +34,7 @@ async function awaitSurvival(isAwaited: () => boolean) {
       () => (found += 1),
       () => {},
     );
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await wait(PAUSE);
   }
 }
 

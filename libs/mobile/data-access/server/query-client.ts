@@ -1,5 +1,6 @@
 import { isNetworkFailure, listenToConnection, listenToForeground, withinTime } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
+import { WEEK } from '@sylva/util';
 import {
   focusManager,
   type InvalidateOptions,
@@ -21,7 +22,6 @@ declare module '@tanstack/react-query' {
 
 const MOST_RETRIES = 3;
 const PAUSE = 5000;
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 // On a phone the library notices neither by itself.
 focusManager.setEventListener(listenToForeground);
@@ -54,6 +54,9 @@ export const makeStale = (names: readonly string[], options?: InvalidateOptions)
     { predicate: ({ queryKey }) => names.includes(String(queryKey[0])) },
     options,
   );
+
+/** Whether a screen has asked for the record since the start. Until then it has no fetcher. */
+export const canRefetch = ({ options }: Query) => options.queryFn !== undefined;
 
 /** Nobody waits longer to see the next screen, which learns the rest by itself. */
 const PATIENCE = 3000;

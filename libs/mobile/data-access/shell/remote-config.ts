@@ -1,10 +1,9 @@
 import { ENV, errorReports, fastStore, remoteConfig } from '@sylva/platform';
 import { Env } from '@sylva/types';
+import { HOUR } from '@sylva/util';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { remoteConfigReadyState } from './shell-state';
-
-const HALF_A_DAY = 12 * 60 * 60 * 1000;
 
 /** Whether this device has ever had a configuration. */
 const KEY = 'has-remote-config';
@@ -12,7 +11,7 @@ const KEY = 'has-remote-config';
 const fetchLatest = () =>
   remoteConfig.fetchLatest({
     defaults: { test: true },
-    minimumInterval: ENV === Env.production ? HALF_A_DAY : 0,
+    minimumInterval: ENV === Env.production ? 12 * HOUR : 0,
   });
 
 async function setUp(): Promise<void> {

@@ -1,5 +1,6 @@
 import { alerts, ENV, errorReports, listenToForeground, TEST_APP_URL, updates } from '@sylva/platform';
 import { Env } from '@sylva/types';
+import { wait } from '@sylva/util';
 import { type createStore, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
@@ -59,7 +60,7 @@ export function updateAtStart({ get, set }: ReturnType<typeof createStore>): () 
     if (get(otaUpdateState).ready) updates.installAfterAbsence(ABSENCE);
     else {
       await updates.install();
-      await new Promise((resolve) => setTimeout(resolve, MOST_FOR_RESTART));
+      await wait(MOST_FOR_RESTART);
     }
   }
 

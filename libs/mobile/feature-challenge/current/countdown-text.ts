@@ -1,9 +1,5 @@
-const MINUTE = 60_000;
-const HOUR = 60;
-const DAY = 24 * HOUR;
+import { DAY, HOUR, MINUTE } from '@sylva/util';
 
 /** Milliseconds in whole days, hours and minutes: "3d : 4h : 12min". */
-export function countdownText(left: number): string {
-  const minutes = Math.floor(left / MINUTE);
-  return `${Math.floor(minutes / DAY)}d : ${Math.floor((minutes % DAY) / HOUR)}h : ${minutes % HOUR}min`;
-}
+export const countdownText = (left: number) =>
+  `${Math.floor(left / DAY)}d : ${Math.floor((left % DAY) / HOUR)}h : ${Math.floor((left % HOUR) / MINUTE)}min`;

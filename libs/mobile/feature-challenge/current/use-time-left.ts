@@ -1,7 +1,6 @@
 import { listenToForeground } from '@sylva/platform';
+import { MINUTE } from '@sylva/util';
 import { useEffect, useState } from 'react';
-
-const MINUTE = 60_000;
 
 /** Milliseconds until a time, counted every minute and whenever the user comes back. */
 export function useTimeLeft(until: number): number {

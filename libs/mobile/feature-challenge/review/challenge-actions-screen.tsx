@@ -3,7 +3,7 @@ import { type ChallengeAction, fetchDailyActions, tellFailure, useChallenge } fr
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { Button, Card, elevationFromBelow, Heading, ScrollView, SkipButton, useStay } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
-import { sum } from '@sylva/util';
+import { sum, toggled } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -64,13 +64,7 @@ export function ChallengeActionsScreen({ navigation, route: { params } }: Props)
               key={action.id}
               action={action}
               isChosen={chosen.includes(action.id)}
-              onPress={() =>
-                setChosen(
-                  chosen.includes(action.id)
-                    ? chosen.filter((id) => id !== action.id)
-                    : [...chosen, action.id],
-                )
-              }
+              onPress={() => setChosen(toggled(chosen, action.id))}
             />
           ))}
         </View>

@@ -1,11 +1,10 @@
-import { userIdState } from '@sylva/data-access';
+import { hasMember, userIdState } from '@sylva/data-access';
 import type { Group } from '@sylva/types';
 import { ListItem, Seedling } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { nameOf } from '../name-of';
 import { useRowLabel } from '../use-row-label';
-import { hasMember } from './has-member';
 
 interface Props {
   /** A team, or a site. */

@@ -1,7 +1,6 @@
-import { customerIdState, customerSitesQuery, userIdState } from '@sylva/data-access';
+import { customerIdState, customerSitesQuery, hasMember, userIdState } from '@sylva/data-access';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { hasMember } from './has-member';
 import { LeaderboardTeamItem } from './leaderboard-team-item';
 import { rankSites } from './rank-sites';
 import { topThree } from './top-three';

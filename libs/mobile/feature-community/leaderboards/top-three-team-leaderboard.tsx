@@ -1,7 +1,6 @@
-import { customerIdState, rankedTeamsQuery, userIdState } from '@sylva/data-access';
+import { customerIdState, hasMember, rankedTeamsQuery, userIdState } from '@sylva/data-access';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { hasMember } from './has-member';
 import { LeaderboardTeamItem } from './leaderboard-team-item';
 import { topThree } from './top-three';
 import { TopThreeBoard } from './top-three-board';

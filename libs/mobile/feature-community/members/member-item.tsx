@@ -1,12 +1,11 @@
 import { groupPublicProfileQuery, useListedName } from '@sylva/data-access';
 import { ListItem } from '@sylva/ui-kit';
+import { MINUTE } from '@sylva/util';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useRowLabel } from '../use-row-label';
-
-const MINUTE = 60_000;
 
 /** Rows that scroll back into sight ask nothing again, and those of a large team do not fill the device. */
 const LISTED = { staleTime: MINUTE, gcTime: 5 * MINUTE };

@@ -3,6 +3,7 @@ import { groupQuery, userIdState, useTheme } from '@sylva/data-access';
 import { ScreenName } from '@sylva/navigation';
 import { FlatList, ListItem, TextButton, TryAgain } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
+import { toggled } from '@sylva/util';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
@@ -59,10 +60,7 @@ export function MemberList({ groupId }: Props) {
     setRowFailed(false);
     if (!team) void refetch();
   };
-  const toggle = (member: string) =>
-    setChosen((now) =>
-      now?.includes(member) ? now.filter((other) => other !== member) : now && [...now, member],
-    );
+  const toggle = (member: string) => setChosen((now) => now && toggled(now, member));
 
   return (
     <>

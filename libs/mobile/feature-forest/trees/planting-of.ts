@@ -1,8 +1,7 @@
 import type { Seedling } from '@sylva/data-access';
+import { DAY } from '@sylva/util';
 import dayjs from 'dayjs';
 import { stageOf } from './tree-stages';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** What somebody's planting has become by now. */
 export const plantingOf = ({ amount, cost, timestamp }: Seedling, now = dayjs()) => ({

@@ -3,6 +3,7 @@ import {
   completedOnboardingState,
   customerIdState,
   groupQuery,
+  hasMember,
   joinTeamMutation,
   myTeamQuery,
   refreshTeams,
@@ -43,7 +44,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
     if (isOnboarded) navigation.goBack();
     else navigation.navigate(ScreenName.teamSuccessModal);
   };
-  const isMember = !!uid && !!team?.members.includes(uid);
+  const isMember = hasMember(team, uid);
   const join = useMutation({
     ...joinTeamMutation,
     onSuccess: goOn,

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { Button, useLowScreen } from '@sylva/ui-kit';
+import { toggled } from '@sylva/util';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -20,8 +21,7 @@ export function ValuePropositionScreen({
   const [fontSize, setFontSize] = useState<number>();
   const hasAll = chosen.length === CHOICES.length;
 
-  const toggle = (choice: number) =>
-    setChosen(chosen.includes(choice) ? chosen.filter((each) => each !== choice) : [...chosen, choice]);
+  const toggle = (choice: number) => setChosen(toggled(chosen, choice));
 
   const buttons = [
     [t('onboarding.app-value-proposition-1'), altButtonColor1],

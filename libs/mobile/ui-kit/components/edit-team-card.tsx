@@ -2,7 +2,6 @@ import { useTheme } from '@sylva/data-access';
 import { color, fontsMap } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
-import { pictures } from '../assets';
 import { Text } from '../atoms/text';
 import { asOneWord, fittedSize, LETTERS } from '../atoms/word-fit';
 import { Card } from '../molecules/card';
@@ -40,17 +39,13 @@ export function EditTeamCard({
   isError = false,
 }: Props) {
   const { t } = useTranslation('community');
-  const { id = 'default', colors } = useTheme();
+  const { colors } = useTheme();
   const placeholder = t('edit-team.name-placeholder');
   const { width, fontScale } = useWindowDimensions();
   const fitting = fittedSize(NAME_SIZE, fontScale, asOneWord(placeholder), width - MARGINS, LETTERS.title);
   return (
     <Card style={own.card}>
-      <UserDetails
-        image={image ?? (id === 'default' ? pictures.profileImage : pictures.quendaProfileImage)}
-        onPress={onChangeImage}
-        style={own.picture}
-      />
+      <UserDetails image={image} onPress={onChangeImage} style={own.picture} />
       <PlainInput
         aria-label={placeholder}
         autoCorrect={false}

@@ -9,11 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pictures } from '../assets';
 import { Icon } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 
 interface Props {
-  image: ImageSourcePropType;
+  /** Without one it is the theme's own. */
+  image?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
@@ -21,10 +23,11 @@ interface Props {
 /** A picture that its button changes. */
 export function UserDetails({ image, style, onPress }: Props) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
+  const { id = 'default', colors } = useTheme();
+  const none = id === 'default' ? pictures.profileImage : pictures.quendaProfileImage;
   return (
     <View style={[own.place, style]}>
-      <Image source={image} style={own.picture} />
+      <Image source={image ?? none} style={own.picture} />
       <Tappable
         aria-label={t('controls.change-picture')}
         reach={6}

@@ -1,14 +1,10 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { color } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
+import { NO_CONTROL } from './sheet-options';
 
-/** Nobody needs it who does not see it: Escape and the system's way back do the same. */
-const OUT_OF_WORDS = {
-  accessible: false,
-  accessibilityRole: null,
-  accessibilityLabel: null,
-  accessibilityHint: null,
-} as const;
+/** Screen readers skip backdrops: Escape and the system's way back do the same. */
+const SKIPPED = { ...NO_CONTROL, accessibilityHint: null };
 
 /** Dims the screen as a sheet rises from its lowest place. A press on it sends the sheet back there. */
 export const Backdrop = (props: BottomSheetBackdropProps) => (
@@ -17,7 +13,7 @@ export const Backdrop = (props: BottomSheetBackdropProps) => (
     appearsOnIndex={1}
     opacity={0.2}
     pressBehavior="collapse"
-    {...OUT_OF_WORDS}
+    {...SKIPPED}
     {...props}
   />
 );
@@ -29,7 +25,7 @@ export const CustomBackdrop = ({ style, ...props }: BottomSheetBackdropProps) =>
     appearsOnIndex={0}
     opacity={0.3}
     pressBehavior="close"
-    {...OUT_OF_WORDS}
+    {...SKIPPED}
     {...props}
     style={[style, own.backdrop]}
   />

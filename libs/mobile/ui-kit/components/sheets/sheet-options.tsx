@@ -7,7 +7,7 @@ import { color } from '@sylva/ui-kit/tokens';
 import { StyleSheet, View } from 'react-native';
 
 /** Screen readers would otherwise take a whole sheet, or each of its layers, for one control. */
-const NO_CONTROL = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+export const NO_CONTROL = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
 
 const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle {...props} {...NO_CONTROL} accessibilityHint={null} />
