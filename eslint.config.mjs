@@ -4,7 +4,7 @@ import importX from 'eslint-plugin-import-x';
 import hooks from 'eslint-plugin-react-hooks';
 import ts from 'typescript-eslint';
 
-/** The rooms of the house from top to bottom: each may use those below it. */
+/** The libraries from top to bottom: each may use those below it. */
 const FLOORS = [
   ['app'],
   ['feature'],
@@ -41,7 +41,7 @@ const mayUse = (from, to) => ({
   allow: { to: { element: { ...to, internalPath: 'index.ts' } } },
 });
 
-/** Outside services are known to the platform room alone. */
+/** Only the platform library knows the outside services. */
 const VENDORS = [
   'firebase',
   '@firebase/*',

@@ -1,4 +1,4 @@
-// The build puts its settings there. Jest would go on using those with which it once translated the package.
+// The build compiles its settings into this package, and Jest would go on using the first ones from its cache.
 jest.mock('expo-constants', () => {
   const actual = jest.requireActual('expo-constants');
   const { readSettings } = require('./libs/mobile/platform/settings/schema');

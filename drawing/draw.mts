@@ -14,7 +14,7 @@ import { PICTURES } from './sample-pictures';
 
 const SAMPLE_WORLD = 'local-cloud/sample/art';
 const ONBOARDING = 'libs/mobile/feature-onboarding';
-/** What the app itself shows, by the room that shows it. */
+/** What the app itself shows, by the library that shows it. */
 const ROOMS = {
   'libs/mobile/ui-kit': KIT_PICTURES,
   [ONBOARDING]: ONBOARDING_PICTURES,

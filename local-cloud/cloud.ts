@@ -103,7 +103,7 @@ export interface Payment {
   status: 'open' | 'paid';
 }
 
-/** What every room of the local cloud shares. */
+/** What all parts of the local cloud share. */
 export interface Cloud {
   state: State;
   documents: Documents;

@@ -11,7 +11,7 @@ import { AboveKeyboard } from './above-keyboard';
 import { FailureGuard } from './failure-guard';
 import { NavigationContainer } from './navigation-container';
 
-// Notices are opened with what to do at their end. No state is ever stored, so that is fine.
+// Notices take functions as route parameters. Navigation state is never stored, so that is fine.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 function AppContainer() {

@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Phones keep to the screen in front by themselves, but for a field behind a modal: its keyboard would cover that. */
+/** Closes the keyboard of a field behind a modal, which it would cover. Phones do the rest by themselves. */
 export function KeyboardScope({ isModal, children }: Props) {
   useEffect(() => {
     if (isModal) Keyboard.dismiss();

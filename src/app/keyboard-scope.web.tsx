@@ -3,8 +3,8 @@ import { type ComponentProps, type FocusEvent, useContext, useLayoutEffect, useR
 import type { KeyboardScope as OnPhones } from './keyboard-scope';
 
 /**
- * Keeps the keys in the screen in front: what lies behind a modal is still drawn, and Tab would lead there. The focus
- * goes into the modal, and after it or another screen back to where it was. Escape closes a modal.
+ * Keeps the keyboard focus in the screen in front: what lies behind a modal is still drawn, and Tab would lead there.
+ * The focus moves into a modal that opens, and back to where it was when a modal or screen closes. Escape closes a modal.
  */
 export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPhones>) {
   const screens = useContext(NavigationContainerRefContext);
@@ -19,7 +19,8 @@ export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPho
       const box = inside.current?.closest<HTMLElement>('[aria-hidden=true]');
       if (!box) return;
       box.inert = true;
-      // After a whole screen it is for those who came by keys. A field would bring up a phone's own keyboard.
+      // Behind a modal the focus is always remembered. Behind a whole screen only if it came by keyboard, and never in
+      // a field: that would bring up a phone's own keyboard.
       const isKept = box.offsetHeight || focused.current?.matches(':focus-visible:not(input, textarea)');
       left.current = { box, focused: isKept ? focused.current : null };
       return;

@@ -7,8 +7,8 @@ import { isModal } from './is-modal';
 const unaskedState = atom<Opening[]>([]);
 
 /**
- * Opens a modal that nobody has asked for: it covers no other one, but comes after it. One that is open or waits already
- * shows the new content instead.
+ * Opens a modal that the user has not asked for, such as a notice, once no other modal is open. If the same route is open
+ * or queued already, it gets the new parameters instead.
  */
 export const openInTurnState = atom(null, (_get, set, opening: Opening) =>
   set(unaskedState, (all) => {
@@ -25,7 +25,7 @@ export interface Root {
   navigation: { getState(): NavigationState; dispatch(action: NavigationAction): void };
 }
 
-/** Opens what screens want to have opened over the main tabs, and after that what nobody has asked for. */
+/** Opens the routes queued with `openOverTabsState`, and after them the modals queued with `openInTurnState`. */
 export function useOpenings({ state: { routes, routeNames }, descriptors, navigation }: Root) {
   const state = useAtomValue(appState);
   const [waiting, setWaiting] = useAtom(waitingOpeningsState);

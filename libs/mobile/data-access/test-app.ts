@@ -4,7 +4,7 @@ import { type LocalCloud, startLocalCloud } from '../../../local-cloud/server';
 import type { World } from '../../../local-cloud/world/world';
 import { createDevice, type Device } from '../platform/test-device';
 
-// Translated here, as in `test-device.ts`, and not within the time of a test.
+// Compiled here, as in `test-device.ts`, and not within the time of a test.
 jest.requireActual('.');
 
 type App = Awaited<ReturnType<Device['start']>> & { data: Data };

@@ -49,7 +49,7 @@ export function useEditedText(field: string, stored = '', save: (text: string) =
       stopListening();
     };
   }, [navigation, waiting]);
-  // The screen is left before it goes. Otherwise the user is gone with it.
+  // A screen that is left has saved by then, on "blur". Without one the session has ended, and there is nobody to save for.
   useEffect(() => waiting.forget, [waiting]);
 
   return {
@@ -59,7 +59,7 @@ export function useEditedText(field: string, stored = '', save: (text: string) =
       waiting.change(text);
       keepText(uid, field, text.trim() ? text : undefined);
     },
-    // Whoever was told of a failure asks again that way. The field is left right after.
+    // After a failure, Enter tries again: this queues the text, and the blur that follows saves it.
     onSubmitEditing: () => saving.isError && edited && waiting.change(edited),
     onBlur: waiting.saveNow,
   };

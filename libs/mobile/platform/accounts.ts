@@ -107,6 +107,8 @@ export const signInWithProvider = (provider: string, idToken: string) =>
 
 export const signOut = () => endSession(auth);
 
+// Only `data-access/legacy.ts` calls what follows.
+
 export const signInWithPassword = (email: string, password: string) =>
   userFrom(signInWithEmailAndPassword(auth, email, password));
 

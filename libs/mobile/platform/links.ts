@@ -67,8 +67,8 @@ let receive: (link: string) => void = keep;
 let lastAddress = globalThis.location?.href;
 
 /**
- * In a browser the library takes any message for a link. One that has come to the running page is a new address, and
- * none of those that the app's own screens have set.
+ * In a browser the library reports every `message` event as a link. It is one only if it comes from this very window, and
+ * with a new address that the app's own navigation has not set.
  */
 const isLink = ({ url, nativeEvent: message }: EventType) =>
   !message || (message.source === window && url !== lastAddress && !window.history.state?.id);

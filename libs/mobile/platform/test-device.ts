@@ -73,7 +73,7 @@ export function createDevice(cloudUrl: string) {
   };
 }
 
-// The first run on a machine translates what is loaded, which no test or hook has the time for.
+// The first run on a machine compiles what is loaded, and that takes longer than a test or hook may.
 createDevice('http://127.0.0.1').load();
 for (const part of ['./documents/service', './identity-provider', './picture-store'])
   jest.requireActual(part);

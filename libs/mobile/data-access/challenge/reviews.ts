@@ -40,7 +40,7 @@ const withAmount = <Reward extends { amount?: number | null }>(reward: Reward) =
 /** The day that it is where this device is. A review is asked for on each. */
 export const today = () => dayjs().format(DATE_FORMAT);
 
-/** Sends the day's answer, and counts it once it has arrived: who has to answer again is counted once. */
+/** Sends the day's answer. The profile counts it only once it has been accepted, so an answer sent twice counts once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
   const day = today();
   const answer = await ask(DAILY_REVIEW_API, {

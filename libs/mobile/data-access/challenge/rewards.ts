@@ -25,8 +25,8 @@ const FIRST_PAUSE = 1000;
 const LAST_PAUSE = 4000;
 
 /**
- * The same with up to four attempts while the connection is lost. Those of the query library would wait until the app is
- * in front again, and then for a connection.
+ * The same with up to four attempts while the connection is lost. The query library would pause its own attempts while
+ * the app is in the background.
  */
 export async function insistOnContentReward(content: Content): Promise<'success'> {
   for (let pause = FIRST_PAUSE; ; pause *= 2)

@@ -19,7 +19,10 @@ export interface Notice {
 export const pickLanguage = (language: string, texts?: Partial<Texts>) =>
   texts?.[language] || texts?.en || '';
 
-/** Tells which notices a user has yet to read: now and after every change. An error ends it. */
+/**
+ * Tells which of the backend's notices a user has not read yet, now and after every change. `NotificationModal` shows
+ * them. An error ends it.
+ */
 export const addInAppNotificationListener = (
   uid: string,
   onNext: (notices: Notice[]) => void,
@@ -37,4 +40,5 @@ export const addInAppNotificationListener = (
     onError,
   );
 
+/** Marks a notice as read. */
 export const readNotification = (id: string) => documents.merge(['notifications', id], { read: true });

@@ -58,7 +58,7 @@ function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): 
   };
 }
 
-/** Keeps the push service in step with who is signed in, in which groups and language. The shell mounts it, once. */
+/** Keeps the push service in step with who is signed in, in which groups and language. `useNotifications` calls it, once. */
 export function usePushUser() {
   const store = useStore();
   const uid = useAtomValue(userIdState);

@@ -25,7 +25,7 @@ export function useGroupChanges() {
     let known = store.get(groupsState).join();
     return store.sub(groupsState, () => {
       const groups = store.get(groupsState).join();
-      // After the user's own change they are on their way, and a screen waits for them.
+      // After the user's own change they are being fetched already, and a screen waits for that.
       if (groups !== known) void makeStale(EVERY_GROUP, { cancelRefetch: false });
       known = groups;
     });

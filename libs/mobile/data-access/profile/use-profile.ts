@@ -18,13 +18,13 @@ async function findPlace() {
   }
 }
 
-/** An account goes up to half a minute after its record. */
+/** The backend deletes an account up to half a minute after its document. */
 const TRIES = 10;
 const PAUSE = 3000;
 
 /**
- * Waits until an account has outlived its record for good. A fresh token is refused as soon as it is gone, which ends
- * the session. `isAwaited` says whether that still matters.
+ * Waits until it is certain that the account outlives its document. If it is deleted too, a fresh token is refused, and
+ * that ends the session. `isAwaited` says whether anybody still wants to know.
  */
 async function awaitSurvival(isAwaited: () => boolean) {
   let found = 0;
@@ -53,7 +53,7 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
 
   async function receive(found: Profile | undefined, isConfirmed: boolean) {
     const turn = ++latest;
-    // A record that was there and is gone makes no new user, unless the account stays.
+    // A document that vanishes is made anew only if its account stays.
     if (!found && hasRecord) await awaitSurvival(() => turn === latest);
     if (turn !== latest) return;
     hasRecord = !!found;
@@ -101,7 +101,7 @@ export function followProfile(tell: (profile: Profile | null) => void): () => vo
   };
 }
 
-/** Keeps `profileState` up to date, and returns nothing: screens read that. The shell mounts it, once. */
+/** Keeps `profileState` up to date, and returns nothing: screens read that. `useStart` calls it, once. */
 export function useProfile() {
   const setProfile = useSetAtom(profileState);
   useEffect(() => followProfile(setProfile), [setProfile]);

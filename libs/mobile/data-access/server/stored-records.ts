@@ -22,7 +22,7 @@ const versionOf = ({ clientState: { queries } }: PersistedClient) =>
 function write() {
   timer = undefined;
   const uid = currentUid();
-  // Whatever scrolls by is told here too, and is not kept.
+  // Rows that scroll by cause calls too, but are not kept: then there is nothing new to write.
   const version = `${uid} ${versionOf(latest)}`;
   if (!uid || version === written) return;
   written = version;

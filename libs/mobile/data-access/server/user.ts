@@ -42,7 +42,7 @@ export const userIdState = atom((get) => get(userState)?.uid);
 /** When the account was made. */
 export const userCreationTimeState = atom((get) => get(userState)?.creationTime);
 
-/** Keeps `userState` up to date, and returns nothing: whoever wants the user reads that. The shell mounts it, once. */
+/** Keeps `userState` up to date, and returns nothing: whoever wants the user reads that. `useStart` calls it, once. */
 export function useAuth() {
   const setUser = useSetAtom(userState);
   useEffect(() => addAuthStateListener(setUser), [setUser]);

@@ -10,7 +10,7 @@ interface Waiting {
   areTabsAwaited: boolean;
 }
 
-/** What the shell is to open. */
+/** What `useOpenings` is to open. */
 export const waitingOpeningsState = atom<Waiting[]>([]);
 
 /** How long the tabs may come all the same after a failure, in milliseconds: seedlings bring them too. */

@@ -44,7 +44,7 @@ export interface InAppNotification {
   uri?: string;
 }
 
-/** What the notice modal shows. */
+/** A notice that the app itself gives, in `InAppNotificationModal`. */
 export const inAppNotificationState = atom<InAppNotification | null>(null);
 
 export interface MapFocus {

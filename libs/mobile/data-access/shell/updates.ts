@@ -102,7 +102,7 @@ const run = (sync: () => Promise<void>) =>
 /** Looks for an update and asks whether to install it. */
 export const syncUpdate = () => run(offerUpdate);
 
-/** Keeps the app's own code up to date. The shell mounts it, once. */
+/** Keeps the app's own code up to date. `useStart` calls it, once. */
 export function useOTAUpdates() {
   const store = useStore();
   const { ready } = useAtomValue(otaUpdateState);

@@ -4,8 +4,13 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { DeepDiveCard } from './deep-dive-card';
 
+interface Props {
+  /** The habit that the challenge is about, not the id of its record. */
+  challengeId: string;
+}
+
 /** All that there is to learn about a challenge. */
-export function DeepDiveCards({ challengeId }: { challengeId: string }) {
+export function DeepDiveCards({ challengeId }: Props) {
   const challenge = useChallenge(challengeId);
   const customerId = useAtomValue(customerIdState);
   const read = useReading();

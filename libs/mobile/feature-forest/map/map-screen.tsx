@@ -19,14 +19,14 @@ interface Props {
 export function MapScreen({ isInSight }: Props) {
   const { id, isRestoring } = useProvider();
   const { isFetched, failureCount, data } = useQuery({ ...projectProviderQuery(id), ...UNTIL_KNOWN });
-  // Nobody waits until it has been asked for in vain several times.
+  // After a first failure the map shows without its provider.
   const isTried = isFetched || failureCount > 0;
   const { sea } = mapColors(isRestoring);
   return (
     <View style={[own.screen, { backgroundColor: sea }]}>
       {/*
-       * Who plants decides where the map begins. When nobody could tell, it begins anew once it is known. It asks as well,
-       * so it must not go while an answer is on its way.
+       * The provider decides where the map begins, so a map without one begins anew once the provider is known. Until
+       * then it has to stay, also while the provider is fetched again.
        */}
       <Suspense>
         {isTried && (

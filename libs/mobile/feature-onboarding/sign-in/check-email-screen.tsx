@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { pictures } from '../assets';
 import { OnboardingPage } from '../onboarding-page';
 
-/** Waits for the link in the mail. The shell follows it. */
+/** Waits for the link in the mail, which `src/app/linking.ts` follows. */
 export function CheckEmailScreen() {
   const { t } = useTranslation();
   const isProcessing = useAtomValue(signInProcessingState);

@@ -9,7 +9,8 @@ export const countReconnections = () => count;
 
 /**
  * Ends the library's pause between two attempts to reach the server, which grows to a minute. It cuts off all that is
- * being read. Whoever has begun after `known` reconnections hears whether that happened, and does it to nobody else.
+ * being read. A caller whose request was cut off by a reconnection since `known`, the count before that request, is told
+ * so and starts no other one.
  */
 export async function reconnect(known = count): Promise<boolean> {
   const wasCutOff = count > known;

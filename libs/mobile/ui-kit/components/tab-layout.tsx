@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Keeps keys from what other tabs hold. It is still drawn, and a browser would pull it into sight from beside or below
- * the open one.
+ * Keeps the keyboard focus out of the closed tabs. They are still drawn, and a browser would scroll to what has the
+ * focus.
  */
 export function TabLayout({ route, children }: Props) {
   const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);

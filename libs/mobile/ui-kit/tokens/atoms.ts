@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet } from 'react-native';
 import { palette } from './palette';
 
-/** All spacing and sizes count in these. */
+/** One step of the sizes and distances in `atoms`. */
 export const BASE_PIXEL = 4;
 
 const unit = (count: number) => count * BASE_PIXEL;

@@ -9,7 +9,7 @@ function partBehind(opener: Element | null, element: HTMLElement) {
   return part instanceof HTMLElement && !part.contains(element) ? part : undefined;
 }
 
-/** Gives what has keys go on from where they were before. */
+/** Moves the keyboard focus into the view. What it returns moves it back to where it was. */
 function holdFocus(view: View | null) {
   const opener = document.activeElement;
   const element = view as HTMLElement | null;
@@ -24,6 +24,6 @@ function holdFocus(view: View | null) {
   };
 }
 
-/** Has keys go on from a view that has just come, and keeps them and screen readers from what lies behind it. */
+/** Moves the keyboard focus into a view that has just opened. Keys and screen readers cannot reach what lies behind it. */
 export const useHeldFocus = (view?: RefObject<View | null>) =>
   useEffect(() => holdFocus(view?.current ?? null), [view]);

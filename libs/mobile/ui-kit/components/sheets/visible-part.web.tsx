@@ -12,11 +12,11 @@ function fixAround(view: Element) {
     if (getComputedStyle(around).overflow === 'hidden') around.style.overflow = 'clip';
 }
 
-/** It may be out of reach by now, and is without the focus then. */
+/** Remembered, since an element that gets out of reach loses the focus. */
 let lastFocused: EventTarget | null = null;
 document.addEventListener('focusin', ({ target }) => (lastFocused = target));
 
-/** Lets keys go on where they were before the sheet, when it takes the focus with it. */
+/** What it returns moves the keyboard focus back to where it was before the sheet, if it vanished with the sheet. */
 function returnFocusLater() {
   const opener = lastFocused;
   return () => {
