@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../scripts/browser';
 import { CHALLENGE_PICTURES } from './challenge-pictures';
@@ -15,7 +15,7 @@ import { PICTURES } from './sample-pictures';
 const SAMPLE_WORLD = 'local-cloud/sample/art';
 const ONBOARDING = 'libs/mobile/feature-onboarding';
 /** What the app itself shows, by the library that shows it. */
-const ROOMS = {
+const LIBRARIES = {
   'libs/mobile/ui-kit': KIT_PICTURES,
   [ONBOARDING]: ONBOARDING_PICTURES,
   'libs/mobile/feature-challenge': { ...REWARD_PICTURES, ...CHALLENGE_PICTURES },
@@ -43,49 +43,54 @@ async function draw(file: string, drawing: string, size: number) {
   writeFileSync(file, await page.screenshot({ omitBackground: true }));
 }
 
-rmSync(SAMPLE_WORLD, { recursive: true, force: true });
-mkdirSync(SAMPLE_WORLD);
+for (const name of readdirSync(SAMPLE_WORLD)) if (name.endsWith('.png')) rmSync(`${SAMPLE_WORLD}/${name}`);
 for (const [name, drawing] of Object.entries(PICTURES)) {
   const width = widthOf(drawing);
   await draw(`${SAMPLE_WORLD}/${name}.png`, drawing, width < SMALL ? SMALL / width : 0.9);
 }
 
-for (const [room, drawings] of Object.entries(ROOMS))
+for (const [library, drawings] of Object.entries(LIBRARIES))
   for (const [name, drawing] of Object.entries(drawings))
     for (const density of [1, 2, 3])
-      await draw(`${room}/${name}${density > 1 ? `@${density}x` : ''}.png`, drawing, density);
+      await draw(`${library}/${name}${density > 1 ? `@${density}x` : ''}.png`, drawing, density);
 
 for (const [environment, drawing] of Object.entries(LOGOS))
   await draw(`${ONBOARDING}/assets/${environment}/boot-splash.png`, drawing, 1);
 
-const film = await page.evaluate(
-  async ([drawings, pace]) => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 360 });
-    const brush = canvas.getContext('2d')!;
-    const frames = await Promise.all(
-      drawings.map(async (drawing) => {
-        const picture = new Image();
-        const sized = drawing.replace('<svg', '<svg width="800" height="500"');
-        picture.src = `data:image/svg+xml,${encodeURIComponent(sized)}`;
-        await picture.decode();
-        return picture;
-      }),
-    );
-    const recorder = new MediaRecorder(canvas.captureStream(pace), {
-      mimeType: 'video/mp4;codecs=avc1.42E01E',
-      videoBitsPerSecond: 300_000,
-    });
-    const recorded = new Promise<Blob>((resolve) => (recorder.ondataavailable = ({ data }) => resolve(data)));
-    recorder.start();
-    for (const frame of frames) {
-      brush.drawImage(frame, 0, -30, 640, 400);
-      await new Promise((resolve) => setTimeout(resolve, 1000 / pace));
-    }
-    recorder.stop();
-    return Array.from(new Uint8Array(await (await recorded).arrayBuffer()));
-  },
-  [FILM, FRAMES_A_SECOND] as const,
-);
-writeFileSync(`${SAMPLE_WORLD}/growing.mp4`, Buffer.from(film));
+const recordFilm = () =>
+  page.evaluate(
+    async ([drawings, pace]) => {
+      const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 360 });
+      const brush = canvas.getContext('2d')!;
+      const frames = await Promise.all(
+        drawings.map(async (drawing) => {
+          const picture = new Image();
+          const sized = drawing.replace('<svg', '<svg width="800" height="500"');
+          picture.src = `data:image/svg+xml,${encodeURIComponent(sized)}`;
+          await picture.decode();
+          return picture;
+        }),
+      );
+      const recorder = new MediaRecorder(canvas.captureStream(pace), {
+        mimeType: 'video/mp4;codecs=avc1.42E01E',
+        videoBitsPerSecond: 300_000,
+      });
+      const recorded = new Promise<Blob>(
+        (resolve) => (recorder.ondataavailable = ({ data }) => resolve(data)),
+      );
+      recorder.start();
+      for (const frame of frames) {
+        brush.drawImage(frame, 0, -30, 640, 400);
+        await new Promise((resolve) => setTimeout(resolve, 1000 / pace));
+      }
+      recorder.stop();
+      return Array.from(new Uint8Array(await (await recorded).arrayBuffer()));
+    },
+    [FILM, FRAMES_A_SECOND] as const,
+  );
+
+// No two recordings are alike, so there is a new one only when the old one has been deleted.
+const film = `${SAMPLE_WORLD}/growing.mp4`;
+if (!existsSync(film)) writeFileSync(film, Buffer.from(await recordFilm()));
 
 await browser.close();

@@ -27,7 +27,7 @@ const frame = (time: number) =>
     ),
   );
 
-/** A forest that grows, for wherever the app shows a video. */
+/** A forest that grows, for wherever the app shows a video. After a change delete `growing.mp4`, then draw. */
 export const FILM = Array.from({ length: SECONDS * FRAMES_A_SECOND }, (_, index) =>
   frame(index / (SECONDS * FRAMES_A_SECOND)),
 );

@@ -8,7 +8,10 @@ export const dayOf = (time: Date, timeZone = 0): number =>
 /** Day 0 was a Thursday. */
 const isWeekend = (day: number) => [2, 3].includes(day % 7);
 
-/** Days in a row up to today on which somebody reviewed. A weekend without a review does not end the row. */
+/**
+ * Days in a row up to today on which somebody reviewed. A weekend without a review does not end the row. Rewards go by
+ * this; the streak that users see is counted by the app.
+ */
 export function streakOn(today: number, reviewed: number[]): number {
   const days = new Set(reviewed);
   let streak = days.has(today) ? 1 : 0;

@@ -15,7 +15,7 @@ type Rule = (attempt: Attempt) => boolean;
 
 const signedIn: Rule = () => true;
 const owner: Rule = ({ uid, names }) => names[0] === uid;
-const member: Rule = ({ uid, names }) => names[1] === uid;
+const ownerInGroup: Rule = ({ uid, names }) => names[1] === uid;
 const addressee: Rule = ({ uid, before }) => before?.uid === uid;
 
 const isLead = (uid: string, group?: Fields) => Array.isArray(group?.admins) && group.admins.includes(uid);
@@ -52,7 +52,7 @@ const RULES: Record<string, { read?: Rule; write?: Rule }> = {
   'users/*/dailyFootprints/*': { read: owner },
   'publicProfiles/*': { read: signedIn, write: owner },
   'groups/*': { read: signedIn, write: all(lead, changesOnly('isLocked', 'name', 'image', 'admins')) },
-  'groups/*/publicProfiles/*': { read: signedIn, write: member },
+  'groups/*/publicProfiles/*': { read: signedIn, write: ownerInGroup },
   'groupEvents/*': { write: leadOfItsGroup },
   'groupInvites/*': { read: signedIn },
   'challenges/*': { read: signedIn },

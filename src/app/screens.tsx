@@ -113,6 +113,7 @@ export function screensFor({ state, company, colors, t }: Situation) {
           headerLeft: () => <BackButton onPress={navigation.goBack} />,
         })}
       >
+        {/* The next two titles are English in every language. All others come from `t`. */}
         <Stack.Screen name={ScreenName.settings} component={SettingsScreen} options={{ title: 'Settings' }} />
         <Stack.Screen
           name={ScreenName.faqsProfile}

@@ -7,14 +7,14 @@ import type { Timestamp } from './time';
 /** A user's own document. Other people never read it. */
 export interface Profile {
   id?: string;
-  /** The company's id. */
+  /** What all groups of the user's company have as their `customer`. The company's own group may have another id. */
   customer?: string;
   completedOnboarding?: boolean;
   /** All seedlings ever earned. */
   seedlingsEarned?: number;
   /** Seedlings left to spend, and what was planted with the others: trees, or square metres of habitat. */
   offset?: { seedlings?: number } & Partial<Record<ProjectId, number>>;
-  /** Days in the running streak. */
+  /** Days in the running streak, as the app last counted them. */
   streak?: number;
   /** Ids of the user's company, site and team. */
   groups?: string[];

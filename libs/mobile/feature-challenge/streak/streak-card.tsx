@@ -16,7 +16,10 @@ const letterOf = (weekday: number, language: string) =>
     .charAt(0)
     .toUpperCase();
 
-/** The user's streak with the days of this week. Shows the stored one until the reviews are there, then stores theirs. */
+/**
+ * The user's streak with the days of this week. Shows the stored one until the reviews are there. Stores it anew each time
+ * they have been fetched.
+ */
 export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t, i18n } = useTranslation();
   const streak = useStreak(({ count }) => void saveStreak(count).catch(tellFailure));

@@ -37,6 +37,7 @@ const HABITS = {
   zeroWasteHero: 'Zero Waste Hero',
 };
 
+/** What `useTranslation()` reads when it names no file. The texts of the settings are here too, under `profile`. */
 export const app = {
   errors: {
     unhandled: 'Oops, something went wrong.',
