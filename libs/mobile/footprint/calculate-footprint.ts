@@ -24,11 +24,11 @@ export interface Journey {
   timestamp?: Timestamp;
 }
 
-/** Fewer days say too little of a year. */
+/** The oldest journey must be more than this many days ago. Fewer days say too little about a year. */
 const ENOUGH_DAYS = 7;
 const MONTH = 30;
 
-/** What the latest 30 days would make of a year: kilometres by each means. `journeys` begins with the latest. */
+/** Kilometres in a year by each means, projected from the latest 30 days. `journeys` begins with the latest. */
 function yearOf(journeys: Journey[]) {
   const age = dayjs().diff(journeys.at(-1)?.timestamp?.toMillis(), units.DAYS);
   if (!(age > ENOUGH_DAYS)) return undefined;
@@ -45,7 +45,7 @@ function homeOf({ housing }: FootprintBaseline, figures: Figures) {
   return shareOf(energyOf(housing, homeSize, buildingAgeAndType[buildingAge][buildingType], figures));
 }
 
-/** As if nobody ate animals. What they do eat comes with the habits. */
+/** Counts all food as vegan. The food habits add what animal products cause. */
 function mealsOf({ food }: FootprintBaseline, figures: Figures) {
   const calories = food.caloriesPerDay ?? figures.caloriesConsumedKcalcapita;
   return calories * dietEmissions[Diet.vegan] * units.DAYS_YEAR;
@@ -72,7 +72,7 @@ export function calculateFootprint(profile: Profile, journeys: Journey[]): Footp
   const { seedlings: _, ...planted } = offset;
 
   const habitsOf = (category: Category) => calculateCategoryContribution(category, profile, country);
-  // Where an answer is missing there is no number, which counts as nothing.
+  // A missing answer makes an amount NaN, which then counts as 0.
   const housing = homeOf(answers, figures) + habitsOf('housing') || 0;
   const driven = (kilometres ?? NaN) * vehicleEmissions[travel.carType ?? 'AVG'] || 0;
   const food = mealsOf(answers, figures) + habitsOf('food') || 0;

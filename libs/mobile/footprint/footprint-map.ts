@@ -106,8 +106,8 @@ export const footprintMap = {
   moTFactors,
 };
 
-/** What a person may cause in a year. */
+/** Grams of CO2 that one person may cause in a year. */
 export const unGoal = 2_000_000;
 
-/** What one tree takes back. */
+/** Grams of CO2 that one tree takes out of the air in a year. */
 export const CO2_PER_TREE_YEARLY = 12_500;

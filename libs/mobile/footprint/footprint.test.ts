@@ -18,7 +18,7 @@ const contributionOf = (habit: Habit, count: number, aggregateCounts: number) =>
 
 const commuter = { footprintBaseline: { travel: { dailyCommuteKM: 10 } } } as Profile;
 
-/** Keeps every habit at home. */
+/** Lives in Germany and keeps every habit. */
 const berliner: Profile = {
   country: 'DE',
   offset: { seedlings: 5, HAITI: 3 },
@@ -92,12 +92,12 @@ it.each<[string, (number | undefined)[], number[]]>([
     [1_400_000],
   ],
   [
-    'a home without people as one of usual size',
+    'a household of nobody as one of average size',
     figuresOf(withAnswers({ housing: { ...housing, householdSize: 0 } })).slice(0, 1),
     [1_170_603.863],
   ],
   [
-    'what lacks an answer as nothing',
+    'a missing answer as 0',
     figuresOf(withAnswers({ consumption: {} })).slice(3, 6),
     [0, -37_500, 3_661_840.095],
   ],

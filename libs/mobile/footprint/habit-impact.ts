@@ -23,7 +23,7 @@ type Impact = [number, number, number, number, number];
 
 type Country = CountryCode | '' | undefined;
 
-/** What the user has told. Without the record on travel there is no footprint yet. */
+/** The user's answers. Every footprint has those on travel; all others may be missing. */
 type Answers = { [Field in Category]?: Partial<FootprintBaseline[Field]> } & Pick<
   FootprintBaseline,
   'travel'
@@ -40,10 +40,10 @@ export const splitHabitImpacts = (amount: number): Impact => [
   amount,
 ];
 
-/** Fewer reviews say nothing yet. */
+/** With fewer reviews, the answers do not count yet. */
 const ENOUGH_REVIEWS = 5;
 
-/** What a habit adds to the footprint: all that it could save, and on top what the reviews say of it. */
+/** What a habit adds to the footprint: all that it could save, plus its impact according to the user's reviews. */
 function contributionOf(impact: Impact, { count = 0, aggregateCounts = 0 }: Partial<HabitReviews>): number {
   const [, , , , whole] = impact;
   if (count < ENOUGH_REVIEWS) return whole;
@@ -77,7 +77,7 @@ const dataKept = ({ perKWh }: Life) => HUNDRED * 7 * perKWh;
 const PACKAGING = 180_000;
 const REFUSED = (118 + 0.5 * 1.6) * 6 * 356;
 
-/** Who lives without animals has no animal food left to replace. */
+/** Vegans have no animal products left to replace. */
 const unlessVegan = (amount: (life: Life) => number) => (life: Life) =>
   life.diet === Diet.vegan ? 0 : amount(life);
 
@@ -93,7 +93,7 @@ const plantBased = (life: Life) => (dairy(life) + lessMeat(life)) / 0.7;
 
 type Split = Exclude<Habit, 'greenTravel' | 'greenCommuter'>;
 
-/** What each habit is worth in a year, in grams of CO2. */
+/** What each habit can save in a year, in grams of CO2. */
 const amounts: Record<Split, (life: Life) => number> = {
   onlineStreamer: () => 26_000,
   climateSurfer: () => 11_000,
@@ -130,14 +130,14 @@ const amounts: Record<Split, (life: Life) => number> = {
   zeroWasteHero: () => REFUSED + PACKAGING,
 };
 
-/** Trips by car that become trips by rail, in a car pool, or stay as they are. */
+/** The user's car trips: left out for the first two entries, then made by rail, in a car pool and still by car. */
 function tripImpact({ kilometres, perKilometre }: Life): Impact {
   const daily = (kilometres * perKilometre) / DAYS_YEAR;
   const { car, rail, carPool } = moTFactors;
   return [-car * daily, -car * daily, rail * daily, carPool * daily, car * daily];
 }
 
-/** The way to work, by bike or on foot, by bus, now and then by car, always by car. */
+/** The way to work: by bike, on foot, by bus, sometimes by car, always by car. */
 function commuteImpact({ commute, perKilometre }: Life): Impact {
   const kilometres = commute * DAYS_YEAR;
   const saved = -kilometres * perKilometre;
@@ -148,7 +148,7 @@ export function calculateHabitImpact(habit: Habit, profile: Profile, country?: C
   const life = lifeOf(profile, country);
   if (habit === Habit.greenTravel) return tripImpact(life);
   if (habit === Habit.greenCommuter) return commuteImpact(life);
-  // An id that is new to this version changes nothing yet.
+  // A habit that this version of the app does not know changes nothing.
   return splitHabitImpacts(amounts[habit]?.(life) ?? 0);
 }
 

@@ -15,7 +15,7 @@ export interface HabitStaticsEntry {
 const ON_THE_WAY: EcoType[] = ['carSharing', 'bikeStation', 'eCharger'];
 const PLANT_BASED: EcoType[] = ['veganRestaurant', 'organicStore', 'farmersMarket'];
 
-/** The ranking tells cost, difficulty and impact. */
+/** `ranking` lists cost, difficulty and impact, in this order. */
 const entry = (
   category: Category,
   ranking: [number, number, number],
@@ -96,7 +96,7 @@ const facts: Record<Habit, ReturnType<typeof entry>> = {
   ),
 };
 
-/** What is known of each habit beside what it saves. */
+/** Facts about each habit. What it saves is in `habit-impact.ts`. */
 export const habitStatics = Object.fromEntries<HabitStaticsEntry>(
   Object.entries(facts).map(([habit, fact]) => [
     habit,

@@ -3,19 +3,19 @@ import { type Habit, HabitTipCategory } from '@sylva/types';
 /** Something that helps with a habit. */
 export interface HabitTip {
   habitTipCategory: HabitTipCategory;
-  /** A page elsewhere. */
+  /** The address of a web page. */
   habitTipContent?: string;
-  /** Names a long text. */
+  /** The id of a long text. */
   largeContentId?: string;
 }
 
 const { orv, tip, schedule, explanation, place, social, product, movie } = HabitTipCategory;
 
-/** Tips that say no more than their kind. */
+/** Tips that have only a category. */
 const plain = (habitTipCategory: HabitTipCategory, count = 1): HabitTip[] =>
   Array.from({ length: count }, () => ({ habitTipCategory }));
 
-/** Tips with a page each. Its address follows from the place of the tip. */
+/** Tips with a page each. `withPage` makes its address from the habit and the position of the tip. */
 const linked = (habitTipCategory: HabitTipCategory, count = 1): HabitTip[] =>
   Array.from({ length: count }, () => ({ habitTipCategory, habitTipContent: '' }));
 
@@ -106,7 +106,7 @@ const tips: Record<Others, HabitTip[][]> = {
 
 const PAGES = 'https://tips.sylva.example';
 
-/** Tips that lead to the page of another one. */
+/** Tips that share the page of another tip. */
 const SAME_PAGE: Record<string, string> = {
   'climateLunch/4': 'climateLunch/3',
   'beWaterAware/5': 'beWaterAware/1',

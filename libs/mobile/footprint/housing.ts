@@ -5,7 +5,7 @@ import { footprintMap } from './footprint-map';
 const { heatingSources } = footprintMap;
 
 /**
- * What a home's energy causes in a year: if all of it came from the plug, and if all of it came from the heating.
+ * What a home's energy causes in a year: `power` if all of it were electricity, `heat` if all of it were heating.
  * `need` is in kWh per square metre.
  */
 export function energyOf(

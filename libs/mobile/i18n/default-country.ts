@@ -2,7 +2,7 @@ import { footprintMap } from '@sylva/footprint';
 import { DEFAULT_COUNTRY_API, request } from '@sylva/platform';
 import { CountryCode, UnitSystem } from '@sylva/types';
 
-/** A start waits for the answer, so it must not take longer than the other steps of one. */
+/** The app's start waits for this request, and no longer than for its other steps. */
 const TIME_LIMIT = 3000;
 
 const isCountryCode = (text: string): text is CountryCode => Object.hasOwn(CountryCode, text);

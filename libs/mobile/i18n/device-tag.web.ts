@@ -1,2 +1,2 @@
-/** The library would also find out how people there write numbers, which takes a tenth of the start. */
+/** `expo-localization` would also look up how the region writes numbers, which takes a tenth of the time to start. */
 export const deviceTag = () => navigator.language;

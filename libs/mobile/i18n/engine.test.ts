@@ -72,7 +72,7 @@ const CASES: Case[] = [
     options: { leader1: 'Ana', leader2: 'Ben', count: 2 },
     text: '2 člana',
   },
-  // Nothing there
+  // Missing texts
   {
     lng: 'fr-FR',
     ns: 'profile',
@@ -82,7 +82,7 @@ const CASES: Case[] = [
   },
   { lng: 'en-GB', key: 'common:no.such', text: 'no.such' },
   { lng: 'zh-CN', key: 'settings.reminder-time', text: 'Reminder notification time' },
-  // Counted
+  // Plurals
   {
     lng: 'en-GB',
     ns: 'challenge',

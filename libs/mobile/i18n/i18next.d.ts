@@ -11,7 +11,7 @@ declare module 'i18next' {
   }
 
   interface i18n {
-    /** Knows a last argument that the library's own types leave out. */
+    /** Adds the last parameter, which the library's own types lack. */
     addResourceBundle(
       language: string,
       namespace: string,

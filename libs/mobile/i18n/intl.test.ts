@@ -2,7 +2,7 @@ import { Locale } from './locale';
 
 const { PluralRules, ListFormat } = Intl;
 
-/** Exact millions and parts have forms of their own in some languages. */
+/** In some languages exact millions and fractions have plural forms of their own. */
 const COUNTS = [
   ...Array(250).keys(),
   1000,
@@ -24,7 +24,7 @@ const LISTS = [
   ['Ana', 'Ben'],
   ['Ana', 'Ben', 'Cleo'],
   ['Ana', 'Ben', 'Cleo', '$& {0}'],
-  // Spanish hears what comes next.
+  // In Spanish "and" is "y" or "e", depending on the next sound.
   ['Ana', 'Inés'],
   ['Ana', 'Hilda'],
   ['Ana', 'Hiero'],
@@ -32,7 +32,7 @@ const LISTS = [
 ];
 
 describe.each([...Object.values(Locale), ...Object.keys(Locale)])(
-  'in %s, an engine without its own',
+  'in %s, an engine without plurals and lists',
   (tag) => {
     const own = { plurals: new PluralRules(tag), lists: new ListFormat(tag) };
     let added: typeof own;
@@ -44,14 +44,14 @@ describe.each([...Object.values(Locale), ...Object.keys(Locale)])(
     });
     afterAll(() => void Object.assign(Intl, { PluralRules, ListFormat }));
 
-    it('counts as others do', () => {
+    it('uses the same plural forms as others', () => {
       const forms = ({ plurals }: typeof own) => COUNTS.map((count) => `${count} ${plurals.select(count)}`);
       expect(forms(added)).toEqual(forms(own));
       const { pluralCategories } = own.plurals.resolvedOptions();
       expect(added.plurals.resolvedOptions().pluralCategories.sort()).toEqual(pluralCategories.sort());
     });
 
-    it('lists as others do', () => {
+    it('joins lists as others do', () => {
       expect(LISTS.map((names) => added.lists.format(names))).toEqual(
         LISTS.map((names) => own.lists.format(names)),
       );
@@ -59,7 +59,7 @@ describe.each([...Object.values(Locale), ...Object.keys(Locale)])(
   },
 );
 
-it('leaves an engine what it has', () => {
+it('does not replace the plurals and lists of an engine that has them', () => {
   jest.isolateModules(() => void jest.requireActual('./intl'));
   expect(Intl).toMatchObject({ PluralRules, ListFormat });
 });

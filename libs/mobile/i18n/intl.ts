@@ -1,4 +1,4 @@
-/** Phones' script engine knows neither plurals nor lists; both must be there before the first text. */
+/** Phones' script engine lacks `Intl.PluralRules` and `Intl.ListFormat`. Both must be there before the first text. */
 import '@formatjs/intl-pluralrules/locale-data/de.js';
 import '@formatjs/intl-pluralrules/locale-data/en.js';
 import '@formatjs/intl-pluralrules/locale-data/es.js';
@@ -42,8 +42,8 @@ type Patterns = Record<'pair' | 'start' | 'middle' | 'end', string>;
 type Lists = Record<Intl.ListFormatType, Record<Intl.ListFormatStyle, Patterns>>;
 
 /**
- * Where the imported data put themselves. The library's own code for them needs a table of all the world's languages
- * and sorts it at each start, which takes a phone a sixth of the time to its first screen.
+ * The imports above store their data in these globals. The library's own code is not used: at each start it sorts a
+ * table of all the world's languages, which takes a phone a sixth of the time to its first screen.
  */
 const { __FORMATJS_PLURALRULES_DATA__: plurals, __FORMATJS_LISTFORMAT_DATA__: lists } =
   globalThis as unknown as {
@@ -64,7 +64,7 @@ function PluralRules(tag: string, { type = 'cardinal' }: Intl.PluralRulesOptions
   };
 }
 
-/** Before these a Spanish "y" becomes "e", which the data do not know. */
+/** Before these sounds the Spanish "y" becomes "e". The library's data lack this rule. */
 const SOUNDS_LIKE_Y = /^(i|hi(?![ae]))/i;
 
 function join(pattern: string, before: string, next: string) {
@@ -84,7 +84,7 @@ function ListFormat(tag: string, { type = 'conjunction', style = 'long' }: Intl.
   };
 }
 
-// An engine that has learnt them keeps its own.
+// An engine that has its own keeps them.
 Object.assign(Intl, {
   PluralRules: Intl.PluralRules ?? PluralRules,
   ListFormat: Intl.ListFormat ?? ListFormat,

@@ -1,4 +1,4 @@
-/** The languages of the app. Everything that is stored, sent or compared is the key, never the tag. */
+/** The languages of the app. Profiles and services know a language by its key, such as "de", never by its tag. */
 export const Locale = {
   de: 'de-DE',
   en: 'en-GB',

@@ -1,4 +1,4 @@
-/** Screen readers read in the voice of this language, and capitals are written as it writes them. */
+/** Screen readers choose their voice by this language, and browsers how they turn text into capitals. */
 export function setPageLanguage(code: string) {
   document.documentElement.lang = code;
 }

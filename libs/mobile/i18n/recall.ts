@@ -8,19 +8,19 @@ const recalled = new Set<LanguageCode>();
 async function recall(code: LanguageCode) {
   if (recalled.has(code)) return;
   const { default: texts } = await earlier[code]();
-  // Nothing that is there changes, so no screen need be drawn again.
+  // This replaces no text that is already there, so no screen needs to be drawn again.
   i18n.addResourceBundle(code, 'untracked', withAllForms(texts, code), true, false, { silent: true });
   recalled.add(code);
 }
 
-/** Nobody waits for these texts, so those that do not arrive are left to the next occasion. */
+/** Nobody waits for these texts. If they fail to load, the next change of language or the next session tries again. */
 const recallSpoken = () =>
   void Promise.all([recall('en'), recall(codeOf(i18n.language) as LanguageCode)]).catch(() => {});
 
-/** By then the first screens have what they need. */
+/** Gives the first screens time to load what they need. */
 const PAUSE = 10_000;
 
-/** Adds the texts of earlier screens, which hardly anybody asks for. Each session calls this with its first screen. */
+/** Adds the texts of earlier screens, which are hardly ever needed. Called when the first screen of a session shows. */
 export function recallEarlierTexts(): void {
   setTimeout(() => {
     i18n.off('languageChanged', recallSpoken);

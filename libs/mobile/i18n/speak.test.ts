@@ -32,7 +32,7 @@ it('speaks the language that was chosen last, though its texts arrive first', as
   expect(spoken()).toEqual(['Verlauf', 'Samstag']);
 });
 
-it('starts in English when the texts of the phone are late, and changes when they arrive', async () => {
+it('starts in English when the texts for the phone are late, and changes when they arrive', async () => {
   let arrive = () => {};
   others.fr = () => new Promise((resolve) => (arrive = () => resolve(fr())));
   await i18n.changeLanguage('fr-CA');

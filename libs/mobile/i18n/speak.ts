@@ -8,7 +8,7 @@ import { setPageLanguage } from './page-language';
 import { others } from './texts/others';
 import { withAllForms } from './texts/plural-forms';
 
-/** A start in English is better than none. */
+/** After this time the app starts in English. */
 const START_WAITS = 3000;
 const CHANGE_WAITS = 20_000;
 
@@ -16,14 +16,14 @@ const CHANGE_WAITS = 20_000;
 const dates: Partial<Record<LanguageCode, ILocale>> = { en };
 dayjs.locale(en);
 
-/** Dates and screen readers speak as the texts do. */
+/** Dates and screen readers follow the language of the texts. */
 i18n.on('languageChanged', (tag) => {
   const code = codeOf(tag) as LanguageCode;
   dayjs.locale(dates[code]);
   setPageLanguage(code);
 });
 
-async function learn(code: LanguageCode, load: typeof fetchPart) {
+async function loadLanguage(code: LanguageCode, load: typeof fetchPart) {
   if (code === 'en' || dates[code]) return;
   const { default: language } = await load(others[code]);
   dates[code] = language.dates;
@@ -31,15 +31,15 @@ async function learn(code: LanguageCode, load: typeof fetchPart) {
     i18n.addResourceBundle(code, namespace, texts);
 }
 
-/** Of several wishes the last one counts. The first is the phone's. */
+/** The last language that the phone or the user asked for. Texts that arrive for another one change nothing. */
 let wanted: LanguageCode | undefined;
 
-/** Done when the app can be drawn. It speaks English until the texts of its language are there. */
+/** Resolves when the app can be drawn. It speaks English until the texts of its language are there. */
 export async function startToSpeak(): Promise<void> {
   const tag = i18n.language;
   const code = codeOf(tag) as LanguageCode;
   wanted = code;
-  const arrival = learn(code, awaitPart).then(async () => {
+  const arrival = loadLanguage(code, awaitPart).then(async () => {
     if (wanted === code) await i18n.changeLanguage(tag);
   });
   await withinTime(START_WAITS, arrival).catch(() => i18n.changeLanguage(Locale.en));
@@ -49,7 +49,7 @@ export async function startToSpeak(): Promise<void> {
 export async function changeLanguage(code: LanguageCode): Promise<void> {
   wanted = code;
   try {
-    await withinTime(CHANGE_WAITS, learn(code, fetchPart));
+    await withinTime(CHANGE_WAITS, loadLanguage(code, fetchPart));
   } catch (error) {
     if (wanted === code) throw error;
   }

@@ -9,7 +9,7 @@ export function useWriting() {
   const { t, i18n } = useTranslation();
   const { language } = i18n;
   return {
-    // A day keeps the language in which it was made.
+    // A `Dayjs` object keeps the language that was set when it was made.
     writeDays: (form: keyof typeof en.common.dates, ...days: Dayjs[]) =>
       days.map((day) => day.locale(dayjs.locale()).format(t(`dates.${form}`))).join(' - '),
     /** A figure within a text or beside its unit: plain digits, and all of them. */

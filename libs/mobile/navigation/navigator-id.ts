@@ -1,4 +1,4 @@
-/** By these a screen finds a navigator above it. */
+/** With these ids a screen finds a navigator above it: `navigation.getParent(id)`. */
 export enum NavigatorID {
   rootStack = 'root-stack',
   mainBottomTabs = 'main-bottom-tabs',

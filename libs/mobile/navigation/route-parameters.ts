@@ -27,16 +27,16 @@ interface OfHabit {
   habit: string;
 }
 
-/** A sheet of another day is another sheet. */
+/** For another day the navigator opens a new sheet. */
 interface OfDay {
   day: string;
 }
 
-/** Where a navigator inside the route is to go. */
+/** The screen to open in the navigator inside the route. */
 interface Inside {
   screen?: ScreenName;
   params?: Inside | OfDay;
-  /** False keeps the navigator's first screen below it. */
+  /** `false` puts the navigator's first screen below the opened one. */
   initial?: boolean;
 }
 
@@ -45,10 +45,10 @@ export interface RouteParameters {
   [ScreenName.signIn]: { error?: string } | undefined;
   [ScreenName.joinTeamOverview]: { teamId: string };
   [ScreenName.confirmChangeSite]: { siteID: string };
-  /** Nothing for the user's pending invitation; the rest for one that a link brought. */
+  /** For an invitation from a link. Without parameters the modal shows the user's pending invitation. */
   [ScreenName.invitationModal]:
     { groupId: string; referrerId: string; groupInviteId: string; consumable: boolean } | undefined;
-  /** Without an id it makes a new team. */
+  /** Without an id the screen creates a team. */
   [ScreenName.editTeam]: { id?: string } | undefined;
   [ScreenName.inviteMembers]: OfGroup;
   [ScreenName.manageMembers]: OfGroup;

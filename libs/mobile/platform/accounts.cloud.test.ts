@@ -44,7 +44,7 @@ beforeAll(async () => {
 });
 afterAll(() => device.end());
 
-it('tells who is signed in, from the first link over a start without a connection to the end', async () => {
+it('tells who is signed in: after a link, a start and a sign-out', async () => {
   const next = listen();
   expect(await next()).toBeNull();
   await expect(app.accounts.identityToken()).rejects.toMatchObject({ code: 'auth/no-user' });

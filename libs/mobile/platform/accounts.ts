@@ -43,12 +43,12 @@ const userOf = ({ uid, displayName, email, photoURL, metadata }: Account): User 
 });
 
 /**
- * The user of the last run, until the service has spoken. It confirms a session over the network first, which
- * takes up to a minute where the connection is bad, and the user can see what is known before.
+ * The user of the last run, until the service reports who is signed in. It first confirms the session over the network,
+ * which takes up to a minute on a bad connection. Meanwhile the user can see what the device has stored.
  */
 let remembered = fromStored<User>(fastStore.getString(KEY));
 
-/** The last event; none before the first. */
+/** The signed-in user, `null` if there is none, `undefined` until that is known. */
 let state: User | null | undefined = remembered;
 const listeners = new Set<(user: User | null) => void>();
 
@@ -83,13 +83,13 @@ function signedIn(): Account {
   return auth.currentUser;
 }
 
-async function learnToken(isFresh: boolean): Promise<string> {
+async function fetchToken(isFresh: boolean): Promise<string> {
   await auth.authStateReady();
   return answerOf(signedIn().getIdToken(isFresh));
 }
 
-/** What the services know the user by. */
-export const identityToken = (isFresh = false) => withinTime(TIME_LIMIT, learnToken(isFresh));
+/** The token that proves to the services who the user is. */
+export const identityToken = (isFresh = false) => withinTime(TIME_LIMIT, fetchToken(isFresh));
 
 const userFrom = async (session: Promise<UserCredential>) => userOf((await answerOf(session)).user);
 
@@ -101,7 +101,7 @@ export const signInWithLink = (email: string, link: string) =>
 /** Signs in with a token that the backend made for this. */
 export const signInWithToken = (token: string) => userFrom(signInWithCustomToken(auth, token));
 
-/** Signs in with what a company's identity provider said; `provider` is an id such as "oidc.birch". */
+/** Signs in with an identity token from a company's identity provider; `provider` is an id such as "oidc.birch". */
 export const signInWithProvider = (provider: string, idToken: string) =>
   userFrom(signInWithCredential(auth, new OAuthProvider(provider).credential({ idToken })));
 

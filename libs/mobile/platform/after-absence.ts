@@ -2,7 +2,8 @@ import { AppState, Linking } from 'react-native';
 import { isAnswerAwaited } from './outside-answers';
 
 /**
- * Calls `onReturn` each time the user comes back to the app by themselves after `minimum` milliseconds elsewhere, or more.
+ * Calls `onReturn` when the user comes back after at least `minimum` milliseconds in the background. Absences while
+ * `fromOutside` waits for an answer do not count.
  */
 export function afterAbsence(minimum: number, onReturn: () => void): () => void {
   const leaving = () => (isAnswerAwaited() ? undefined : Date.now());
@@ -15,7 +16,7 @@ export function afterAbsence(minimum: number, onReturn: () => void): () => void 
     leftAt = undefined;
     if (isLongAgo) onReturn();
   });
-  // A link that brings the user back is more urgent, and a restart would lose it.
+  // Opening a link does not count as a return: `onReturn` may restart the app, and the link would be lost.
   const links = Linking.addEventListener('url', () => (leftAt = undefined));
   return () => {
     subscription.remove();

@@ -7,7 +7,7 @@ export interface Question {
   buttons: string[];
 }
 
-/** Asks in a dialog of the system. Gives the label of the pressed button, or nothing when the user turned away. */
+/** Asks in a system dialog. Returns the label of the pressed button, or `undefined` if the user closed the dialog. */
 export const ask = ({ title, message, buttons }: Question): Promise<string | undefined> =>
   new Promise((resolve) =>
     Alert.alert(

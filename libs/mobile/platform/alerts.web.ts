@@ -19,7 +19,7 @@ function element(tag: string, style: string, ...content: (string | Node)[]) {
   return node;
 }
 
-/** Browsers have no dialog with labels of one's own, and the library draws none there. */
+/** Draws a dialog: the browser's own have fixed labels, and `Alert` of React Native does nothing in a browser. */
 export const ask = ({ title, message = '', buttons }: Question): Promise<string | undefined> =>
   openDialog(DIALOG, (dialog, close) => {
     dialog.setAttribute('role', 'alertdialog');

@@ -8,7 +8,7 @@ import {
 export const setUserProperty = (name: string, value: string) =>
   void set(getAnalytics(), name, value).catch(() => {});
 
-/** Whether the view was recorded. */
+/** Records that a screen was opened, and returns whether that worked. */
 export const logScreenView = (screen: string) =>
   logView(getAnalytics(), { screen_name: screen, screen_class: screen }).then(
     () => true,
@@ -16,5 +16,5 @@ export const logScreenView = (screen: string) =>
   );
 
 export const logEvent = (event: string, parameters: Record<string, string>) =>
-  // Its types say nothing of the promise that it gives.
+  // `log` returns a promise, although its types do not say so.
   void Promise.resolve(log(getAnalytics(), event, parameters)).catch(() => {});

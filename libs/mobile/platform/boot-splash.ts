@@ -1,6 +1,6 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
-// The system takes it away with the first thing drawn unless it is told early not to.
+// Without this early call the system hides the splash as soon as the app draws something.
 void preventAutoHideAsync();
 setOptions({ fade: true, duration: 250 });
 

@@ -1,4 +1,4 @@
-/** The page itself shows the splash and says how it fades. */
+/** `public/index.html` contains the splash and says how it fades. */
 export function hideBootSplash() {
   const splash = document.getElementById('boot-splash');
   if (!splash) return;

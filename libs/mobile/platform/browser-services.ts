@@ -3,7 +3,7 @@ import { BROWSER_SERVICES_URL } from './settings';
 interface Options {
   method?: 'POST' | 'PATCH';
   token?: string;
-  /** Sent as JSON, with its nulls: they remove what they name. */
+  /** Sent as JSON. A member that is `null` removes the stored value. */
   body?: object;
 }
 
@@ -11,7 +11,7 @@ const TIME_LIMIT = 3000;
 
 export const browserServiceUrl = (path: string) => `${BROWSER_SERVICES_URL}/browser-services/${path}`;
 
-/** Asks the host that, in a browser, stands in for services whose libraries only phones have. */
+/** Some services have libraries only for phones. In a browser this asks the host that stands in for them. */
 export async function askBrowserService(path: string, options: Options = {}): Promise<Response> {
   if (!BROWSER_SERVICES_URL) throw new Error('This build has no services for browsers');
   const { method, token, body } = options;

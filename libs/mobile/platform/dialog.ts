@@ -1,6 +1,7 @@
 /**
- * Opens an empty dialog of the browser over the page. It keeps the focus and gives it back at its end. `fill` gets a
- * function that closes it with an answer; Escape and a press beside the dialog close it with none.
+ * Opens an empty dialog of the browser over the page. The keyboard focus stays inside and returns when the dialog
+ * closes. `fill` adds the content and gets a function that closes the dialog with an answer. Escape and a press beside
+ * the dialog close it without one.
  */
 export function openDialog<Answer>(
   style: string,

@@ -2,7 +2,7 @@ import { withLibrary, wrap as wrapRoot } from './report-library';
 import { ENV, SENTRY_DSN } from './settings';
 import { withoutSecrets } from './without-secrets';
 
-// On iOS the library also records requests in native code, with their queries and where nothing can clean them.
+// On iOS the library's native code would also record requests with their queries, which `withoutSecrets` cannot clean.
 const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
 
 /** Reports crashes and unhandled errors from now on. Builds without an address for reports send none. */

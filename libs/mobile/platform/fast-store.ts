@@ -2,7 +2,7 @@ import { MMKV } from 'react-native-mmkv';
 
 const store = new MMKV();
 
-/** Answers at once, so the first screen can use it. A browser that keeps nothing for the page forgets at its end. */
+/** Answers at once, so the first screen can use it. In a browser without storage it lasts until the page closes. */
 export const fastStore = {
   getString: (key: string) => store.getString(key),
   set(key: string, value: string) {

@@ -22,8 +22,8 @@ export const app = initializeApp({
 
 export const auth = initializeAuth(app, { persistence: signInStorage });
 
-// Callers hear of every failure. The log would also hold the request, with what people wrote in it. This reaches only
-// the libraries that are there, so the database repeats it.
+// Callers get every error anyway, and the log would also contain the request with what people wrote in it.
+// `documents/database.ts` does the same for the database.
 setLogLevel('silent');
 
 export const hostAndPort = (url: string) => {

@@ -8,12 +8,12 @@ export function listenToForeground(listener: (isInForeground: boolean) => void):
   return () => subscription.remove();
 }
 
-/** Tells each time the user comes back from elsewhere. A notice or a call over the app is none of that. */
+/** Calls `listener` each time the user comes back from another app. A notice or a call over the app does not count. */
 export function listenToReturn(listener: () => void): () => void {
   let isAway = AppState.currentState === 'background';
   const subscription = AppState.addEventListener('change', (state) => {
     const wasAway = isAway;
-    // On the way back a phone may pass through a third state.
+    // On the way back a phone may first report "inactive".
     isAway = state === 'background' || (wasAway && state !== 'active');
     if (wasAway && !isAway) listener();
   });

@@ -1,5 +1,5 @@
 /**
- * What has to be at work before anybody asks for it. Phones run a module when one of its exports is first used; only an
+ * Modules that must run before anybody uses them. Phones run a module when one of its exports is first used; only an
  * import without names runs it at once.
  */
 import './boot-splash';

@@ -37,12 +37,12 @@ it.each<[string, RequestListener]>([
   ['that ends in the middle of one', (_sent, response) => response.write('{', () => response.destroy())],
   ['without an answer in time', () => {}],
   ['whose answer does not end in time', (_sent, response) => void response.write('{')],
-])('has one name for a connection %s', async (_how, listener) => {
+])('throws the same error for every connection %s', async (_how, listener) => {
   answer(listener);
   await expect(request(address, { timeLimit: 200 })).rejects.toThrow('Network request failed');
 });
 
-it('does not wait for ever, whoever asks', async () => {
+it('does not wait for ever, even if the caller sets no limit', async () => {
   answer(() => {});
   const { setTimeout } = global;
   const hurry = (run: () => void, ms?: number) => setTimeout(run, ms === 60_000 ? 100 : ms);

@@ -5,13 +5,13 @@ import { fromOutside } from './outside-answers';
 import { WEB_APP_URL } from './settings';
 import type { SignOn } from './sign-on';
 
-/** The library passes on each platform's own words for a lost connection. */
+/** The library's error for a lost connection differs on each platform. This gives all of them the same one. */
 const answerOf = <T>(request: Promise<T>) =>
   request.catch((error) => {
     throw error instanceof TokenError ? error : networkFailure();
   });
 
-/** In a browser the provider's page fills the window with this name. */
+/** In a browser the provider's page opens in the window called `windowName`. */
 export async function signOn(
   { issuer, clientId, redirect, loginHint }: SignOn,
   windowName?: string,

@@ -2,10 +2,10 @@ import { afterAbsence } from './after-absence';
 
 let isWaiting = false;
 
-/** Whether a downloaded release waits for the user to be away. */
+/** Whether a downloaded release waits for the user to leave the app and come back. */
 export const isInstallWaiting = () => isWaiting;
 
-/** Has `install` wait until the user comes back after some time in another app. */
+/** Calls `install` when the user comes back after at least `minimum` milliseconds in another app. */
 export const installLater = (install: () => Promise<void>) => (minimum: number) => {
   if (isWaiting) return;
   isWaiting = true;

@@ -1,5 +1,5 @@
 import { listenToForeground } from './foreground';
 
-/** Says when the user leaves the app, and what is not saved has to be. */
+/** Calls `listener` when the user leaves the app, as the last chance to save something. */
 export const listenToLeaving = (listener: () => void): (() => void) =>
   listenToForeground((isInForeground) => isInForeground || listener());

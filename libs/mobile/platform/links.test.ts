@@ -3,7 +3,7 @@ const WRAPPED = `https://mail.example/?tracked=1&link=${encodeURIComponent(SIGN_
 const INVITATION = 'https://sylva.example/invite?id=i1';
 const ARTICLE = 'https://sylva.example/article/12';
 
-/** Leads on to the invitation. */
+/** After the sign-in the invitation is to be opened. */
 const signIn = jest.fn(async (link: string): Promise<string | undefined> =>
   link === SIGN_IN ? INVITATION : link,
 );
@@ -40,7 +40,7 @@ it('completes a sign-in link that opens the app once, and gives what comes next 
   expect(await links.openingLink(signIn)).toBeUndefined();
 });
 
-it('is not led by a used link again when its scripts start anew', async () => {
+it('does not open a used link again when the scripts start anew', async () => {
   const opened = async () => start({ link: ARTICLE }).links.openingLink(signIn);
   const { links } = start({ link: ARTICLE });
   links.forgetAcrossRestart();
@@ -52,7 +52,7 @@ it('is not led by a used link again when its scripts start anew', async () => {
   expect(await opened()).toBe(ARTICLE);
 });
 
-it('drops no link, neither before somebody listens nor while a sign-in draws the app anew', async () => {
+it('loses no link that comes before somebody listens or while a sign-in draws the app anew', async () => {
   const { links, open } = start({});
   const heard: string[] = [];
   open(ARTICLE);
@@ -77,7 +77,7 @@ it.each([
   expect(replaceState.mock.calls.map(([, , address]) => address)).toEqual(shown ? [shown] : []);
 });
 
-it('takes no message of another window for a link, nor an address of its own', async () => {
+it('ignores messages from other windows, and addresses that its own navigation has set', async () => {
   const page = { location: new URL(ARTICLE), history: { state: null as { id: string } | null } };
   Object.assign(global, { window: page });
   const { links, open } = start({ OS: 'web' });

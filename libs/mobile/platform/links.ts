@@ -28,7 +28,7 @@ const KEY = 'opening-link-is-used';
 let opening: Promise<string | undefined> | undefined;
 let isUsed = false;
 
-/** The link that opened the app, as the system tells it. */
+/** The link that opened the app. `null` if there is none, or if it was used before the scripts started anew. */
 async function initialLink(): Promise<string | null> {
   const isOld = fastStore.getString(KEY);
   fastStore.delete(KEY);
@@ -42,19 +42,19 @@ async function initialLink(): Promise<string | null> {
 export const openingLink = (completeSignIn: CompleteSignIn) =>
   (opening ??= initialLink().then((link) => (link ? follow(link, completeSignIn) : undefined)));
 
-/** To be called when it has served its purpose, or the next user would open it again. */
+/** Call this when the opening link has been followed. Otherwise it would open again for the next user. */
 export function forgetOpeningLink() {
   opening = Promise.resolve(undefined);
   isUsed = true;
 }
 
-/** To be called before the app's scripts start anew: phones then tell the same link once more. */
+/** Call this before the app's scripts start anew: phones then report the same opening link again. */
 export function forgetAcrossRestart(isWanted = isUsed) {
   if (isWanted) fastStore.set(KEY, 'true');
   else fastStore.delete(KEY);
 }
 
-/** Leaves the page of the one who was signed in; a browser would otherwise lead the next user there. */
+/** Resets the address in a browser. Otherwise the next user would start on the page that the last one has left. */
 export function leavePage() {
   if (Platform.OS === 'web') window.history.replaceState(null, '', '/');
 }
@@ -79,13 +79,13 @@ addEventListener('url', (event) => {
   receive(event.url);
 });
 
-/** Passes on the links that come while the app runs. One place of the app listens at a time. */
+/** Passes on the links that come while the app runs. There is one listener at a time. */
 export function listen(completeSignIn: CompleteSignIn, listener: (link: string) => void): () => void {
   async function open(link: string) {
     const next = await follow(link, completeSignIn);
     if (!next) return;
     if (receive === open) listener(next);
-    // The sign-in may have drawn the whole app anew.
+    // The sign-in may have drawn the whole app anew. Then another listener gets the link, or it waits for one.
     else receive(next);
   }
   receive = open;

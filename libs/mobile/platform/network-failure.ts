@@ -14,7 +14,7 @@ const LOST = [
   'storage/retry-limit-exceeded',
 ];
 
-/** Waits for a service. Its errors stay as they are, but for a lost connection. */
+/** Waits for a service. Errors that mean a lost connection become `networkFailure()`; all others stay as they are. */
 export async function answerOf<T>(request: Promise<T>): Promise<T> {
   try {
     return await request;

@@ -2,10 +2,10 @@ import { listenToReturn } from './foreground';
 import { openNewPage } from './new-page';
 import { fromOutside } from './outside-answers';
 
-/** Addresses come from the content service too. One with a script in it would run that in the app's name. */
+/** Addresses come from the content service too. A script in one, as in "javascript:…", would run as part of the app. */
 const PAGE = /^\s*(https?|mailto):/i;
 
-/** Opens an address outside the app; fails when that is refused. Until they return, the user is away at the app's request. */
+/** Opens an address outside the app; fails when that is refused. `afterAbsence` does not count the time there. */
 export async function openPage(address: string): Promise<void> {
   if (!PAGE.test(address)) throw new Error(`No page: ${address}`);
   let end = () => {};

@@ -9,7 +9,7 @@ export const fetchPart = <Part>(load: () => Promise<Part>): Promise<Part> =>
 
 const PAUSE = 3000;
 
-/** The same for what cannot be done without: it is fetched again and again until it is there. */
+/** Like `fetchPart`, for parts that the app cannot do without: it tries again until the part is there. */
 export async function awaitPart<Part>(load: () => Promise<Part>): Promise<Part> {
   try {
     return await load();

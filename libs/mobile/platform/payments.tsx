@@ -15,13 +15,13 @@ import { APPLE_MERCHANT_ID, ENV, SCHEME, STRIPE_PUB_KEY } from './settings';
 
 const MERCHANT = 'sylva';
 const COUNTRY = 'DE';
-/** Where a bank's own page leads back to the sheet. */
+/** The address with which a bank's page returns to the payment sheet. */
 const RETURN_URL = `${SCHEME}://payment`;
 
 export type PaymentOutcome =
   { status: 'paid' } | { status: 'cancelled' } | { status: 'failed'; message: string };
 
-/** Stands above all screens that take payments. */
+/** Must be around all screens that take payments. */
 export const PaymentProvider = ({ children }: { children: ReactElement }) => (
   <StripeProvider publishableKey={STRIPE_PUB_KEY} merchantIdentifier={APPLE_MERCHANT_ID} urlScheme={SCHEME}>
     {children}

@@ -17,7 +17,7 @@ export const PaymentProvider = ({ children }: { children: ReactElement }) => chi
 /** Shows the payment service's page in a frame over the app. The page draws the sheet. */
 export async function pay(clientSecret: string): Promise<PaymentOutcome> {
   const page = `payment-sheet?clientSecret=${encodeURIComponent(clientSecret)}`;
-  // A frame cannot tell that its page did not come.
+  // A frame does not report that its page failed to load, so this tries the page first.
   const refusal = await askBrowserService(page).then(
     () => undefined,
     ({ message }: Error) => message,

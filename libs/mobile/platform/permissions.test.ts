@@ -18,7 +18,7 @@ it.each([
   ['ios', '18', 'library'],
   ['android', 32, 'storage'],
   ['android', 33, undefined],
-] as const)('on %s %s asks for photos as the system does', async (OS, version, name) => {
+] as const)('on %s %s asks for photos only where needed', async (OS, version, name) => {
   jest.replaceProperty(Platform, 'OS', OS);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
   mockAsked.mockClear();

@@ -17,7 +17,7 @@ export type { PermissionStatus };
 export type PermissionKind = 'notifications' | 'provisional-notifications' | 'camera' | 'photos';
 
 export interface Permission {
-  /** "denied" may still be asked for; for "blocked" the system shows its dialog no more. */
+  /** After "denied" the app may ask again. After "blocked" the system shows its dialog no more. */
   status: PermissionStatus;
   /** Notices arrive, but silently: the user was never asked. */
   isProvisional: boolean;
@@ -28,7 +28,7 @@ export type Reason = RationaleObject;
 
 const NOTIFICATION_OPTIONS: NotificationOption[] = ['alert', 'sound', 'badge', 'providesAppSettings'];
 
-/** From this version on Android itself shows the photos and passes on only the chosen one. That is the consent. */
+/** From this version on Android itself shows the photos and passes on only the chosen one, without a permission. */
 const ANDROID_13 = 33;
 
 /** What the system calls a permission; nothing where none is needed. */

@@ -8,7 +8,7 @@ const STATUS: Record<NotificationPermission | PermissionState, PermissionStatus>
 };
 
 async function statusOf(kind: PermissionKind): Promise<PermissionStatus> {
-  // Choosing a file is the consent.
+  // The page gets only the file that the user chooses, which needs no permission.
   if (kind === 'photos') return 'granted';
   if (kind !== 'camera') return 'Notification' in window ? STATUS[Notification.permission] : 'unavailable';
   return navigator.permissions.query({ name: 'camera' }).then(
@@ -30,5 +30,5 @@ export async function request(kind: PermissionKind): Promise<PermissionStatus> {
   return statusOf(kind);
 }
 
-/** Browsers keep their settings to themselves: the user finds them beside the page's address. */
+/** A page cannot open the browser's settings. Users find them beside the page's address. */
 export const openSettings = () => Promise.reject(new Error("A page cannot open the browser's settings"));

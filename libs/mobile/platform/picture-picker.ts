@@ -4,7 +4,7 @@ import { fromOutside } from './outside-answers';
 const SIDE = 552;
 const QUALITY = 0.8;
 
-/** What the screen on which a photo is cut says, and its colours. */
+/** The texts and colours of the screen on which the user crops a photo. */
 interface CropScreen {
   title: string;
   choose: string;
@@ -16,7 +16,7 @@ interface CropScreen {
 
 const isCancelled = (error: unknown) => (error as { code?: PickerErrorCode }).code === 'E_PICKER_CANCELLED';
 
-/** Lets the user choose a photo and cut a square out of it. Gives the picture's address, if one is chosen. */
+/** Lets the user choose a photo and crop it to a square. Returns the picture's address, if one is chosen. */
 export async function pickPicture(screen: CropScreen): Promise<string | undefined> {
   const choice = openPicker({
     mediaType: 'photo',

@@ -3,7 +3,7 @@ import { app, hostAndPort } from './firebase';
 import { answerOf } from './network-failure';
 import { FIREBASE_PICTURES_URL } from './settings';
 
-/** When the service is tried for the last time. An upload on its way may take longer. */
+/** Milliseconds after which the library starts no further attempt. An upload that has begun may take longer. */
 const LAST_ATTEMPT = 1000;
 
 const storage = getStorage(app);
@@ -11,7 +11,7 @@ storage.maxUploadRetryTime = LAST_ATTEMPT;
 storage.maxOperationRetryTime = LAST_ATTEMPT;
 if (FIREBASE_PICTURES_URL) connectStorageEmulator(storage, ...hostAndPort(FIREBASE_PICTURES_URL));
 
-/** Every upload gets a new address, so what was loaded from one never changes. */
+/** Every upload gets a new address, so browsers and phones may keep a picture for a year. */
 const DESCRIPTION = { contentType: 'image/jpeg', cacheControl: 'public, max-age=31536000' };
 
 export async function upload(path: string, uri: string): Promise<string> {

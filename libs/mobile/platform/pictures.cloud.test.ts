@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => device.end());
 
-it('gives each picture an address of its own, and says when nobody takes it', async () => {
+it('gives each picture an address of its own, and fails when the service is gone', async () => {
   const { accounts, pictures } = await device.start();
   await accounts.signInWithToken(customToken(cloud, 'mira'));
   const first = await pictures.upload(PATH, 'data:image/png;base64,Zmlyc3Q=');

@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(() => cloud.stop());
 
-it('keeps the tags of whoever is logged in, in the order of their changes', async () => {
+it('keeps the tags of the user who is logged in, in the order of their changes', async () => {
   push.setTags({ otters: 'group' });
   push.logIn('mira');
   expect(await push.readTags('dailyReview')).toEqual({ dailyReview: '15' });

@@ -27,7 +27,7 @@ it('waits for a tag that the library learns late', async () => {
   expect(await tags).toEqual({ otters: 'group', dailyReview: '06' });
 });
 
-it('believes in a missing tag when the user has been known for a while', async () => {
+it('takes a tag as not set once the service has known the user for a while', async () => {
   getOnesignalId.mockResolvedValue(null);
   const answer = jest.fn();
   const tags = readTags('dailyReview');

@@ -23,17 +23,17 @@ export const setTags = (tags: Tags) => OneSignal.User.addTags(tags);
 export const removeTags = (names: string[]) => OneSignal.User.removeTags(names);
 
 const TIME_LIMIT = 40_000;
-/** When the service has known the user for this time, a tag that is missing counts as not set. */
+/** If a tag is still missing when the service has known the user for this long, it is not set. */
 const PATIENCE = 15_000;
 const PAUSE = 500;
 
-async function learnTags(awaited: string): Promise<Tags> {
+async function fetchTags(awaited: string): Promise<Tags> {
   const start = Date.now();
   let knownSince = Infinity;
   while (Date.now() - start < TIME_LIMIT) {
     const { getTags, getOnesignalId, getExternalId } = OneSignal.User;
     const [tags, id, uid] = await Promise.all([getTags(), getOnesignalId(), getExternalId()]);
-    // Until the log-in is through, these are the tags of whoever was there before.
+    // Until the log-in is complete, these are the tags of the previous user.
     if (uid === user) {
       if (awaited in tags) return tags;
       if (id) knownSince = Math.min(knownSince, Date.now());
@@ -45,15 +45,15 @@ async function learnTags(awaited: string): Promise<Tags> {
 }
 
 /**
- * The user's tags, or an error when the service does not answer. After a log-in on a new device the library hears of
- * them some seconds later and does not say when, so this waits a while for `awaited` to be among them.
+ * The user's tags, or an error when the service does not answer. After a log-in on a new device the library gets them
+ * some seconds later and does not say when. So this waits a while for the tag `awaited`.
  */
-export const readTags = (awaited: string) => withinTime(TIME_LIMIT, learnTags(awaited));
+export const readTags = (awaited: string) => withinTime(TIME_LIMIT, fetchTags(awaited));
 
 /** The language of notices, as a code of two letters. */
 export const setLanguage = (code: string) => OneSignal.User.setLanguage(code);
 
-/** Tells the action of each button that the user presses in a message of the service. */
+/** Calls `listener` with the action of each button that the user presses in a message of the service. */
 export function listenToMessageActions(listener: (action: string) => void): () => void {
   const onClick = ({ result }: InAppMessageClickEvent) => result.actionId && listener(result.actionId);
   OneSignal.InAppMessages.addEventListener('click', onClick);

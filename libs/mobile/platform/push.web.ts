@@ -9,7 +9,7 @@ interface Changes {
 }
 
 let user: string | undefined;
-/** Changes arrive in the order in which they were made, and are read back after that. */
+/** The last request. The next one waits for it, so that changes arrive in order and reads include them. */
 let last: Promise<unknown> = Promise.resolve();
 
 function ask(uid: string, changes?: Changes): Promise<Response> {

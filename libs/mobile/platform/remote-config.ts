@@ -4,13 +4,13 @@ import { withinTime } from './within-time';
 const TIME_LIMIT = 3000;
 
 export interface RemoteConfig {
-  /** What holds until the service has said otherwise. */
+  /** The values until the service has sent others. */
   defaults: Record<string, boolean | number | string>;
   /** Milliseconds for which a fetched configuration is new enough. */
   minimumInterval: number;
 }
 
-/** Fetches the configuration, or fails, within three seconds. It holds once it is put in force. */
+/** Fetches the configuration, or fails, within three seconds. The app uses it only after `putInForce`. */
 export async function fetchLatest({ defaults, minimumInterval }: RemoteConfig): Promise<void> {
   const config = getRemoteConfig();
   config.defaultConfig = defaults;
@@ -18,5 +18,5 @@ export async function fetchLatest({ defaults, minimumInterval }: RemoteConfig): 
   await withinTime(TIME_LIMIT, fetchConfig(config));
 }
 
-/** Puts in force what was fetched last. */
+/** Makes the app use the configuration that was fetched last. */
 export const putInForce = async () => void (await activate(getRemoteConfig()));

@@ -4,6 +4,6 @@ let library: Promise<ReportLibrary> | undefined;
 
 export const wrap: ReportLibrary['wrap'] = (Root) => Root;
 
-/** A third of all that a browser would load, so it comes after the first screen, and only to builds that report. */
+/** A third of all that a browser would load, so it is loaded separately, and only by builds that send reports. */
 export const withLibrary = (act: (library: ReportLibrary) => void) =>
   void (library ??= import('@sentry/react-native')).then(act).catch(console.warn);

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** For what must not get lost unnoticed: each of these fails when the store does. */
+/** For data that must not get lost unnoticed: each call fails when the store does. */
 export const safeStore = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),

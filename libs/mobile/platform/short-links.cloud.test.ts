@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => Promise.all([device.end(), cloud.stop()]));
 
-it('finds the way back from a short link, and says when there is none', async () => {
+it('finds the long link behind a short one, and fails when there is none', async () => {
   const { resolve, shorten } = (await device.start()).shortLinks;
   const link = `${cloud.url}/?groupId=g1&referrer=mira`;
   const code = (await shorten({ link })).split('/').at(-1) ?? '';

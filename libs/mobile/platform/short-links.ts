@@ -9,7 +9,7 @@ function contentOf<Content>({ ok, status, text, json }: Answer): Content {
   throw status === 404 ? Object.assign(error, { code: 'dynamicLinks/not-found' }) : error;
 }
 
-/** The link that the last part of a short link stands for. */
+/** The long link behind a short one. `code` is the last part of the short link. */
 export async function resolve(code: string): Promise<string> {
   const answer = await request(`${LINKS_URL}/${encodeURIComponent(code)}`);
   return contentOf<{ link: string }>(answer).link;
@@ -17,7 +17,7 @@ export async function resolve(code: string): Promise<string> {
 
 interface LongLink {
   link: string;
-  /** What the short one begins with. */
+  /** The beginning of the short link. */
   prefix?: string;
   /** The apps that open it. */
   android?: { packageName: string };

@@ -6,5 +6,5 @@ declare module 'firebase/auth' {
   const indexedDBLocalPersistence: Persistence;
 }
 
-/** Where a browser keeps who is signed in; some refuse the first in private windows. */
+/** Where a browser keeps who is signed in. Some browsers refuse the first of the two in private windows. */
 export const signInStorage = [indexedDBLocalPersistence, browserLocalPersistence];

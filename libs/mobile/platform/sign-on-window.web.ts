@@ -3,8 +3,8 @@ const WIDTH = 500;
 const HEIGHT = 650;
 
 /**
- * Opens an empty window for the provider's page, which whoever knows its name can fill. Browsers allow that only right
- * after a press, and not once something has been asked for.
+ * Opens an empty window, in which `identity-provider.ts` then shows the provider's page. It has to open right after a
+ * press: browsers block windows that open only after a request.
  */
 export function openSignOnWindow() {
   const left = Math.max(0, (screen.width - WIDTH) / 2);

@@ -28,7 +28,7 @@ afterAll(() => Promise.all([device.end(), cloud.stop()]));
 beforeEach(() => mockClose.mockClear());
 afterEach(() => expect(mockClose).toHaveBeenCalledTimes(1));
 
-/** The user answers the provider's page, and the browser brings back the address to which that leads. */
+/** The user answers on the provider's page, and the browser returns the address to which that page leads. */
 const answerPage = (answer: 'email' | 'nothing', bringBack = (address: string) => address) =>
   mockOpen.mockImplementation(async (page) => {
     const hint = new URL(page).searchParams.get('login_hint') ?? '';
@@ -37,7 +37,7 @@ const answerPage = (answer: 'email' | 'nothing', bringBack = (address: string) =
     return { type: 'success', url: bringBack(headers.get('location') ?? '') };
   });
 
-it('signs in who signs in at the company', async () => {
+it('signs in a user who has signed in at the company', async () => {
   answerPage('email');
   const token = await app.signOn(entry);
   expect(await app.accounts.signInWithProvider('oidc.birch', token)).toMatchObject({

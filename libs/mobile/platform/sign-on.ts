@@ -2,11 +2,11 @@ import { maybeCompleteAuthSession } from 'expo-web-browser';
 import { fetchPart } from './parts';
 import { openSignOnWindow } from './sign-on-window';
 
-// In a browser the provider's page has a window of its own. It ends at an address of the app, which closes it here.
+// In a browser the provider's page has its own window. At the end that window loads the app, and this call closes it.
 try {
   maybeCompleteAuthSession();
 } catch {
-  // The browser keeps nothing for the page, so this is no such window.
+  // The browser allows no storage. Then this cannot be the provider's window.
 }
 
 export interface SignOn {
@@ -19,8 +19,8 @@ export interface SignOn {
 }
 
 /**
- * Lets the user sign in at a company's identity provider and gives the identity token from there. Fails when the
- * user goes back. To be called right after a press.
+ * Lets the user sign in at a company's identity provider and returns the identity token. Fails when the user goes back.
+ * Must be called right after a press.
  */
 export async function signOn(asked: SignOn): Promise<string> {
   const page = openSignOnWindow();

@@ -1,11 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** The library's build for phones; tests run on the one for Node, which forgets its user. */
+/** From the library's build for phones. Tests use its build for Node, which does not store who is signed in. */
 const { getReactNativePersistence } = jest.requireActual<typeof import('firebase/auth')>(
   '../../../node_modules/@firebase/auth/dist/rn',
 );
 
-/** Waits for what comes by itself. */
+/** Waits until `isSo` returns something true. */
 export async function until(isSo: () => unknown) {
   while (!isSo()) await wait(10);
 }
@@ -40,7 +40,7 @@ export function createDevice(cloudUrl: string) {
       await end();
       return this.load();
     },
-    /** Loads all that the app is made of. */
+    /** Loads fresh copies of the app's modules. */
     load() {
       jest.resetModules();
       jest.doMock('./settings/served-from', () => ({

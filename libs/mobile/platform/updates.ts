@@ -16,8 +16,8 @@ export { isInstallWaiting } from './install-later';
 export const SERVICE = 'Expo Updates';
 
 /**
- * What a check found. A release that `failed-before` did not start on this device and was taken back; the library
- * never installs it again. Of one that `needs-native-build` only the app store has an installable form.
+ * What a check has found. `failed-before`: the release did not start on this device and was taken back; the library
+ * never installs it again. `needs-native-build`: the release has to be installed from the app store.
  */
 export type Release = 'none' | 'optional' | 'mandatory' | 'failed-before' | 'needs-native-build';
 

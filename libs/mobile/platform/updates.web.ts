@@ -7,7 +7,7 @@ export const SERVICE = 'Page reload';
 
 export { isInstallWaiting } from './install-later';
 
-/** The scripts that were served when the page was last loaded again for an update. */
+/** Under this key `install` stores the scripts for which it reloads the page. */
 const KEY = 'installed-scripts';
 
 const scriptsOf = (page: Document) =>
@@ -15,7 +15,7 @@ const scriptsOf = (page: Document) =>
 
 let served: string[] = [];
 
-/** Whether the page has just come from its host, and not from what the browser had kept. */
+/** Whether the page was loaded within the last minute, and from its server, not from the browser's cache. */
 function isJustServed(): boolean {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   return visit !== undefined && visit.transferSize > 0 && performance.now() < MINUTE;
@@ -30,11 +30,11 @@ export async function check(): Promise<Release> {
 
   const running = scriptsOf(document);
   if (served.every((script) => running.includes(script))) return 'none';
-  // The browser still loads what it had kept. Another try would do the same.
+  // The page was reloaded for these scripts, but the browser's cache gave it the old ones. It would do so again.
   return fastStore.getString(KEY) === served.join() ? 'failed-before' : 'optional';
 }
 
-/** Loading the page again downloads and installs at once. */
+/** Nothing to do: `install` reloads the page, which also downloads the scripts. */
 export const download = async (_onProgress: (share: number) => void) => {};
 
 export async function install() {

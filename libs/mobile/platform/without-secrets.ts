@@ -1,4 +1,4 @@
-/** An address with what follows it: keys, sign-in codes, people. A place in a script may stand at the end. */
+/** An address with a query or fragment, which may hold secrets. A position in a script, as ":12:3", may follow. */
 const ADDRESS = /^(.*?(?:[/:]|%2F).*?)(?:[?#]|%3F|%23).*?((?::\d+:\d+)?\)?)$/i;
 
 const withoutQuery = (word: string) => (/[?#]|%3F|%23/i.test(word) ? word.replace(ADDRESS, '$1$2') : word);
@@ -7,7 +7,7 @@ const SECRETS: [pattern: RegExp, replacement: string][] = [
   [/[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)+/g, '[e-mail]'],
   [/\beyJ[\w-]+\.[\w.-]+/g, '[token]'],
   [/\b(Bearer) \S+/gi, '$1 [token]'],
-  // Whoever has it can pay, or see who paid.
+  // The secret of a payment. With it anybody can pay, or see who has paid.
   [/\b\w{1,64}_secret_\w+/g, '[secret]'],
 ];
 
@@ -24,8 +24,8 @@ const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * A copy, at any depth, without queries of addresses, and so without sign-in links, and without tokens and e-mail
- * addresses.
+ * Copies a value without secrets, at any depth: without tokens, e-mail addresses and the queries of addresses, which
+ * also contain the codes of sign-in links.
  */
 export function withoutSecrets<T>(value: T): T;
 export function withoutSecrets(value: unknown): unknown {

@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** The countries that the app knows, by their English names. */
+/** The countries that the app knows, sorted by their English names. */
 // prettier-ignore
 export const CountryCode = named(
   'AC', 'AF', 'AL', 'DZ', 'AS', 'AD', 'AO', 'AG', 'AR', 'AM', 'AW', 'AU', 'AT', 'AZ', 'BS', 'BH', 'BD',

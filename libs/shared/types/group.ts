@@ -11,7 +11,7 @@ export interface Theme {
 
 export interface TeamChallenge {
   active: boolean;
-  /** The first names the challenge. */
+  /** The first one is the habit that the challenge is about. */
   habits: string[];
   startTimestamp: Timestamp;
   endTimestamp: Timestamp;
@@ -44,15 +44,16 @@ export interface Group {
   seedlingsEarnedPerMember?: number;
   site?: string;
   challengeActive?: boolean;
-  /** The first names the running challenge. */
+  /** The first one is the habit that the running challenge is about. */
   challengeHabits?: string[];
 }
 
 export interface GroupEvent {
   type: GroupEventType;
   groupId: string;
-  /** Whom it happened to, and who did it. */
+  /** The member whom it happened to. */
   uid: string;
+  /** The team lead who did it. */
   admin: string;
   timestamp: Timestamp;
 }

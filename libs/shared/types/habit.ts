@@ -46,7 +46,7 @@ export enum Ranking {
   impact,
 }
 
-/** What a tip for a habit consists in. */
+/** The kinds of tips for a habit. */
 export enum HabitTipCategory {
   orv = 'ORV',
   tip = 'tip',

@@ -7,7 +7,7 @@ import type { Timestamp } from './time';
 /** A user's own document. Other people never read it. */
 export interface Profile {
   id?: string;
-  /** What all groups of the user's company have as their `customer`. The company's own group may have another id. */
+  /** The `customer` of all groups of the user's company. The id of the company's own group may differ from it. */
   customer?: string;
   completedOnboarding?: boolean;
   /** All seedlings ever earned. */
@@ -54,7 +54,7 @@ export interface PublicProfile {
   displayName?: string;
   profilePicture?: string;
   footprintBaseline?: FootprintBaseline;
-  /** In the copy that each of the user's groups has: what the user earned there. */
+  /** Only in a group's copy of the profile: the seedlings that the user has earned there. */
   seedlingsEarned?: number;
 }
 

@@ -3,7 +3,7 @@ import { named } from './named';
 export const UnitSystem = named('metric', 'customary');
 export type UnitSystem = keyof typeof UnitSystem;
 
-/** Each value ends the key of the texts that show a weight in it. */
+/** Keys of texts that show a weight end in its unit, as "co2-removed-yearly-kg" does. */
 export enum Weight {
   kg = 'kg',
   t = 't',

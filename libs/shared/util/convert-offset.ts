@@ -3,7 +3,7 @@ import { Weight } from '@sylva/types';
 const TONNE = 1_000_000;
 const HUNDRED_KILOGRAMS = 100_000;
 
-/** Grams of CO2 as people like to read them. The unit ends the key of the text that shows them. */
+/** Converts grams of CO2 to a rounded value in a larger unit. */
 export function convertOffset(grams: number, usesMetricSystem: boolean): { value: number; unit: Weight } {
   if (Math.abs(grams) >= TONNE)
     return { value: Math.round(grams / 100_000) / 10, unit: usesMetricSystem ? Weight.t : Weight.tUS };

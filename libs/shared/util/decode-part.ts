@@ -1,4 +1,4 @@
-/** A part of an address as people read it. One with a broken escape stays as it is. */
+/** Decodes a part of an address. A part with a broken escape, such as "100%", stays as it is. */
 export function decodePart(text: string): string {
   try {
     return decodeURIComponent(text);

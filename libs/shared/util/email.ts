@@ -1,14 +1,14 @@
-/** Whether somebody can sign in with it or be invited by it. */
+/** Whether users can sign in or be invited with this address. */
 export const isValidEmail = (value: unknown): boolean =>
   typeof value === 'string' && /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,}$/i.test(value);
 
-/** Whether the address belongs to one of the services that nobody has as an employer. */
+/** Whether the address is from a public mail service and not from an employer. */
 export const isPrivateEmail = (address: string, mailServices: string[]): boolean => {
   const [, beforeEnding] = /^(.*)\.[a-z]{2,}$/i.exec(address) ?? [];
   return mailServices.some((service) => beforeEnding?.toLowerCase().endsWith(service.toLowerCase()));
 };
 
-/** What may stand in a list of addresses; the last range runs from the plus sign to the at sign. */
+/** A character of a list of addresses. The range from "+" to "@" includes digits, commas and semicolons. */
 export const validEmailChars = /[a-z0-9._%+-@]/i;
 
 const RUN = String.raw`[^<>()[\]\\.,;:\s@"]+`;

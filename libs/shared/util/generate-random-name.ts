@@ -1,4 +1,4 @@
-/** Names of several words may go over the end of a line. */
+/** Splits a text at its commas. A name of several words may continue on the next line. */
 const list = (text: string) => text.trim().replace(/\s+/g, ' ').split(', ');
 
 const ADJECTIVES = list(`

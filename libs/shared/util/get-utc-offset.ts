@@ -1,4 +1,4 @@
-/** Minutes from UTC to local time, as they will be when the next working day begins. */
+/** Minutes from UTC to local time at 7 in the morning, after 21:00 of the next day: clocks may change overnight. */
 export function getUtcOffset(now = new Date()): number {
   const evening = new Date(now).setHours(21, 0, 0, 0);
   const morning = new Date(now);

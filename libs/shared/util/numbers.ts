@@ -1,4 +1,4 @@
-/** A point before every three digits, in every language; a fraction stays as it is. */
+/** Puts a point between thousands, in every language. A fraction stays as it is. */
 export function addSeparators(value: number | string): string {
   const [whole = '', ...fraction] = String(value).split('.');
   return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, '.'), ...fraction].join('.');

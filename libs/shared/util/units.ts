@@ -1,4 +1,4 @@
-/** What the footprint model reckons with. */
+/** Constants of the footprint model. */
 export enum units {
   DAYS = 'days',
   HALF = 0.5,

@@ -36,7 +36,7 @@ it.each([
   [1e21, '1e+21'],
 ])('separates the thousands of %s', (value, text) => expect(addSeparators(value)).toBe(text));
 
-it('ends a number with its unit, or with the blank before it', () => {
+it('ends a number with a blank and its unit, if there is one', () => {
   expect(numberToUnits(12500, 'kg')).toBe('12.500 kg');
   expect(numberToUnits(12500)).toBe('12.500 ');
 });
@@ -71,7 +71,7 @@ it('keeps what may stand in a list of addresses', () => {
   expect([...'a b,c;d"ü'].filter((character) => validEmailChars.test(character)).join('')).toBe('ab,c;d');
 });
 
-it('names the nameless', () => {
+it('makes up a name from an id', () => {
   expect(generateRandomName('abc')).toBe('Ample Kombu');
   expect(generateRandomName('')).toBe('Alluring Acorn Squash');
 });
@@ -87,7 +87,7 @@ it.each([
   ['?rate=100%', { rate: '100%' }],
 ])('reads the parameters of %s', (url, parameters) => expect(getUrlParameters(url)).toEqual(parameters));
 
-it('takes the offset of the next morning, which may have changed the clocks', () => {
+it('takes the offset of the next morning, when the clocks may have changed', () => {
   const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
     return this < new Date(2025, 2, 30, 2) ? -60 : -120;
   });
@@ -96,7 +96,7 @@ it('takes the offset of the next morning, which may have changed the clocks', ()
   offset.mockRestore();
 });
 
-it('says in an error which one it is', () => {
+it('puts the code of an error into its message', () => {
   expect(new SyError(SyErrorCode.joinGroupWrongCode).message).toBe('[join-group/wrong-code]');
   expect(new SyError(SyErrorCode.joinGroupWrongCode, 'abc')).toMatchObject({
     code: 'join-group/wrong-code',

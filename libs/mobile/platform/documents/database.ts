@@ -5,5 +5,5 @@ import { FIREBASE_DOCUMENTS_URL } from '../settings';
 export const database = initializeFirestore(app, { ignoreUndefinedProperties: true });
 if (FIREBASE_DOCUMENTS_URL) connectFirestoreEmulator(database, ...hostAndPort(FIREBASE_DOCUMENTS_URL));
 
-// On phones it has a log of its own, which the one in `firebase.ts` does not reach.
+// The call in `firebase.ts` does not reach this library, which is loaded later and on phones has a log of its own.
 setLogLevel('silent');

@@ -67,7 +67,7 @@ it.each([
   expect([first, second].map((page) => page.map(({ id }) => id).join('')).join(' ')).toBe(expected);
 });
 
-it('tells what the server has, and each content once', async () => {
+it('tells only what the server has, and the same content only once', async () => {
   const refusal = jest.spyOn(console, 'warn').mockImplementation();
   const { documents } = app;
   const heard: unknown[] = [];

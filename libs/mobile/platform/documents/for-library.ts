@@ -7,7 +7,7 @@ type Fields = Record<string, unknown>;
 export const isMap = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** A value with our own times and server values, at any depth, as those of the database's library. */
+/** Replaces our own `Timestamp` and `ServerValue` objects, at any depth, by those of the database's library. */
 export function forLibrary<Value>(value: Value): Value;
 export function forLibrary(value: unknown): unknown {
   if (value instanceof Timestamp) return new library.Timestamp(value.seconds, value.nanoseconds);

@@ -5,12 +5,12 @@ import { type Found, foundIn, type Query, queryFor } from './query';
 type Stop = () => void;
 type OnError = (error: Error) => void;
 
-/** The library keeps quiet about a mere confirmation otherwise. */
+/** Without this the library reports nothing when the server confirms data that has not changed. */
 const EVERY_CHANGE = { includeMetadataChanges: true };
 
 /**
- * Passes on what the server has confirmed, each content once. Without a connection the library makes up answers:
- * documents that it does not know are missing, and one with a queued write holds that write alone.
+ * Passes on only what the server has confirmed, and the same content only once. Without a connection the library
+ * guesses: it reports unknown documents as missing, and a document with a queued write as if it held nothing else.
  */
 function confirmed<Snapshot extends DocumentSnapshot | QuerySnapshot, Content>(
   contentOf: (snapshot: Snapshot) => Content,
@@ -28,8 +28,8 @@ function confirmed<Snapshot extends DocumentSnapshot | QuerySnapshot, Content>(
 }
 
 /**
- * Tells what a document holds, or nothing when there is none: now and after every change. Waits through times
- * without a connection. An error ends it.
+ * Calls `onNext` with the content of a document, or `undefined` if there is none: now and after every change. Without a
+ * connection it waits for one. After an error it stops.
  */
 export function listen<T>(path: Path, onNext: (data: T | undefined) => void, onError: OnError): Stop {
   const document = documentAt(path);

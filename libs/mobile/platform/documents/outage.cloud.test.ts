@@ -45,7 +45,7 @@ afterEach(async () => {
   rmSync(FILE, { force: true });
 });
 
-it('fails what somebody waits for, for good, and sends the rest later', async () => {
+it('without a connection, fails awaited calls for good and sends queued changes later', async () => {
   const { documents } = app;
   const heard = listenToMira();
   await until(() => heard.length);
@@ -65,7 +65,7 @@ it('fails what somebody waits for, for good, and sends the rest later', async ()
   documents.queueUpdate(MIRA, { language: 'de' });
 
   await restartCloud();
-  // The library pauses by now, but whoever reads gets an answer at once, however many they are.
+  // The library now pauses between its attempts. Even so, several reads at a time are answered at once.
   const reads = Array.from({ length: 6 }, () => documents.read(['groups', 'birch']));
   expect(await Promise.all(reads)).toEqual(reads.map(() => undefined));
   await until(() => heard.length > 1);
@@ -73,11 +73,11 @@ it('fails what somebody waits for, for good, and sends the rest later', async ()
   expect(heard.slice(1)).toEqual([[{ ...before, language: 'de' }, true]]);
 });
 
-it('starts with what the server said last, and never calls it missing', async () => {
+it('starts with the stored document, and never reports one as missing for lack of a connection', async () => {
   const first = listenToMira();
   await until(() => first.length);
   await cloud.stop();
-  // The library makes long pauses between its attempts.
+  // Makes the library's random pauses between its attempts as long as they can be.
   const { random } = Math;
   jest.spyOn(Math, 'random').mockImplementation(() => 0.9 + random() / 10);
   app = await device.start();
@@ -113,7 +113,7 @@ it('does not wait for ever for a connection that has died', async () => {
 
 it.each([
   ['signs out', () => app.accounts.signOut()],
-  ['gives way to another', () => app.accounts.signInWithToken(customToken(cloud, 'jonas'))],
+  ['is replaced by another', () => app.accounts.signInWithToken(customToken(cloud, 'jonas'))],
 ])('forgets the document of a user who %s', async (_how, leave) => {
   const heard = listenToMira();
   await until(() => heard.length);

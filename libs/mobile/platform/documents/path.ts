@@ -2,8 +2,8 @@ import { collection, doc } from 'firebase/firestore';
 import { database } from './database';
 
 /**
- * Collections and ids in turn, such as `['users', uid]`. Ids come from links and other people's data: one that is
- * empty or holds a "/" must not lead to another place, it names nothing.
+ * Collections and ids in turn, such as `['users', uid]`. Ids come from links and other people's data. An empty id or
+ * one with a "/" would lead to another place, so a path with such an id leads nowhere.
  */
 export type Path = readonly string[];
 

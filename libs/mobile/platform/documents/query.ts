@@ -35,7 +35,7 @@ export type Condition = [
 
 export interface Query {
   where?: Condition[];
-  /** Without it documents come by their ids, or by the field of a `where` that asks for a range. */
+  /** Without it documents are sorted by id, or by the field of a `where` with "<", "<=", ">" or ">=". */
   order?: Order;
   limit?: number;
 }

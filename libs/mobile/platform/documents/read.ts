@@ -7,20 +7,20 @@ import { countReconnections, reconnect } from './reconnect';
 
 /** The library can take a minute to notice that a connection is dead. */
 const TIME_LIMIT = 10_000;
-/** A failure that comes sooner may be one without an attempt: the library pauses after each. */
+/** If a read fails sooner, the library may not have tried at all: it pauses after each failed attempt. */
 const AT_ONCE = 1000;
 
-/** Asks the server, also when the library takes it for lost. */
+/** Asks the server. If the library has not really tried, or a reconnection has cut the read off, asks once more. */
 async function ask<T>(read: () => Promise<T>): Promise<T> {
   const attempt = () => withinTime(TIME_LIMIT, answerOf(read()));
   const start = Date.now();
-  const known = countReconnections();
+  const countBefore = countReconnections();
   try {
     return await attempt();
   } catch (error) {
     if (!isNetworkFailure(error)) throw error;
     const duration = Date.now() - start;
-    const wasCutOff = await reconnect(known);
+    const wasCutOff = await reconnect(countBefore);
     if (duration > (wasCutOff ? TIME_LIMIT - AT_ONCE : AT_ONCE)) throw error;
     return attempt();
   }

@@ -8,12 +8,12 @@ let count = 0;
 export const countReconnections = () => count;
 
 /**
- * Ends the library's pause between two attempts to reach the server, which grows to a minute. It cuts off all that is
- * being read. A caller whose request was cut off by a reconnection since `known`, the count before that request, is told
- * so and starts no other one.
+ * Ends the library's pause between two attempts to reach the server, which grows to a minute. This also cuts off all
+ * reads in progress. `countBefore` is `countReconnections()` from before the caller's read: if another reconnection has
+ * cut that read off, this starts no new one and returns true.
  */
-export async function reconnect(known = count): Promise<boolean> {
-  const wasCutOff = count > known;
+export async function reconnect(countBefore = count): Promise<boolean> {
+  const wasCutOff = count > countBefore;
   if (!wasCutOff && !reconnecting) {
     count += 1;
     reconnecting = disableNetwork(database)

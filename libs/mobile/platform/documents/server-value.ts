@@ -1,6 +1,6 @@
 import type * as Library from 'firebase/firestore';
 
-/** Something to write that the server works out. The database's library makes it when it is written. */
+/** A value that the server works out, such as its current time. `forLibrary` turns it into the library's own. */
 export class ServerValue {
   constructor(readonly make: (library: typeof Library) => Library.FieldValue) {}
 }

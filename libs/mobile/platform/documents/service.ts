@@ -1,4 +1,7 @@
-/** All that needs the database's library, which is a fifth of what a browser would load for the first screen. */
+/**
+ * Everything that needs the database's library. `calls.ts` loads it when it is first used: the library would be a fifth
+ * of what a browser loads for the first screen.
+ */
 import './reconnect';
 
 export { listen, listenToAll } from './listen';

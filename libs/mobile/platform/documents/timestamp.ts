@@ -1,11 +1,11 @@
 import type { Timestamp as Time } from '@sylva/types';
 
-/** What a time says of itself in JSON. */
+/** The `type` of a timestamp in JSON, as the database's library writes it. */
 const MARK = 'firestore/timestamp/1.0';
 
 const MILLION = 1_000_000;
 
-/** A time like the database's own, for what is read and asked before its library is there. */
+/** Works like the `Timestamp` of the database's library, but needs none of it, so it is there from the start. */
 export class Timestamp implements Time {
   constructor(
     readonly seconds: number,
@@ -34,13 +34,13 @@ export class Timestamp implements Time {
   }
 }
 
-/** For `JSON.parse`: times are times again, with their operations. */
+/** For `JSON.parse`: turns stored timestamps back into `Timestamp` objects. */
 const reviveTimestamps = (_name: string, value: unknown) => {
   const { type, seconds, nanoseconds } = (value ?? {}) as Record<string, unknown>;
   return type === MARK ? new Timestamp(Number(seconds), Number(nanoseconds)) : value;
 };
 
-/** Reads what the device has stored as JSON. A text that cannot be read is as good as none. */
+/** Reads JSON that the device has stored. Returns `undefined` if there is none or it is damaged. */
 export function fromStored<T>(text: string | undefined): T | undefined {
   try {
     return JSON.parse(text ?? 'null', reviveTimestamps) ?? undefined;

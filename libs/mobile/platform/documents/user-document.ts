@@ -21,15 +21,15 @@ function keep<T>({ uid, data }: Copy<T | undefined>) {
   else fastStore.delete(KEY);
 }
 
-// The copy belongs to the user who is signed in, and to nobody else.
+// Deletes the stored copy when its user signs out or somebody else signs in.
 listenToAccounts((user) => {
   if (!copyFor(user?.uid)) fastStore.delete(KEY);
 });
 
 /**
- * Listens to the user's own document. Begins with what the server confirmed last, also in an earlier run, so that
- * a start without a connection has something to show. `isConfirmed` says whether the server has answered by now;
- * nothing may be written back before.
+ * Listens to the user's own document. Begins with the copy that the device stored when the server last answered, so
+ * that a start without a connection has something to show. For this copy `isConfirmed` is false: nothing may be written
+ * back until the server has answered.
  */
 export function listenToUser<T>(
   uid: string,

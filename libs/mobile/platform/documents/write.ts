@@ -11,7 +11,7 @@ import { database } from './database';
 import { forLibrary, isMap } from './for-library';
 import { collectionAt, documentAt, type Path } from './path';
 
-/** Those without a value are left out, at any depth. */
+/** Fields that are `undefined` are left out, at any depth. */
 export type Fields = Record<string, unknown>;
 
 function existing<T>(place: T | undefined): T {
@@ -20,8 +20,8 @@ function existing<T>(place: T | undefined): T {
 }
 
 /**
- * Reaches the server now or fails for good. The library's plain write stays queued after its caller was told that
- * it failed, and lands later.
+ * Writes now, or fails for good. A plain write of the library would stay in its queue after a failure, and still reach
+ * the server later.
  */
 const commit = (change: (transaction: Transaction) => unknown) =>
   answerOf(
@@ -34,13 +34,13 @@ export async function update(path: Path, fields: Fields): Promise<void> {
   await commit((transaction) => transaction.update(document, forLibrary(fields)));
 }
 
-/** `fields` without the empty maps in whose place `stored` has one already. */
-const withoutNeedless = (fields: Fields, stored: Fields): Fields =>
+/** Leaves out empty maps where `stored` already has a map of that name. */
+const withoutEmptyMaps = (fields: Fields, stored: Fields): Fields =>
   Object.fromEntries(
     Object.entries(fields).flatMap(([name, value]) => {
       const known = stored[name];
       if (!isMap(value) || !isMap(known)) return [[name, value]];
-      const rest = withoutNeedless(value, known);
+      const rest = withoutEmptyMaps(value, known);
       return Object.keys(rest).length ? [[name, rest]] : [];
     }),
   );
@@ -48,11 +48,11 @@ const withoutNeedless = (fields: Fields, stored: Fields): Fields =>
 /** Writes into a document, field by field also within maps, and creates it when it is missing. */
 export async function merge(path: Path, fields: Fields): Promise<void> {
   const document = existing(documentAt(path));
-  // The library would replace a stored map by an empty one, with all that it holds.
+  // The library would replace a stored map by an empty one, and its content would be lost.
   const mayEmptyMaps = JSON.stringify(fields).includes('{}');
   await commit(async (transaction) => {
     const stored = mayEmptyMaps ? (await transaction.get(document)).data() : undefined;
-    transaction.set(document, forLibrary(withoutNeedless(fields, stored ?? {})), { merge: true });
+    transaction.set(document, forLibrary(withoutEmptyMaps(fields, stored ?? {})), { merge: true });
   });
 }
 
@@ -68,10 +68,10 @@ function queue(path: Path, write: (document: DocumentReference) => Promise<void>
   if (document) write(document).catch(({ code }) => console.warn('A queued write was refused:', code));
 }
 
-/** Like `update`, but the change waits for a connection, and its caller for nothing. */
+/** Like `update`, but returns at once. Without a connection the change waits for one. */
 export const queueUpdate = (path: Path, fields: Fields): void =>
   queue(path, (document) => updateDoc(document, forLibrary(fields)));
 
-/** Like `merge`, but the change waits for a connection, and its caller for nothing. */
+/** Like `merge`, but returns at once. Without a connection the change waits for one. */
 export const queueMerge = (path: Path, fields: Record<string, string | number | boolean>): void =>
   queue(path, (document) => setDoc(document, forLibrary(fields), { merge: true }));

@@ -27,14 +27,14 @@ import type { MapProps, Mark, PinProps } from './types';
 
 const REACH = { top: 12, right: 12, bottom: 12, left: 12 };
 
-/** Gives a picture the density at which it is as wide as all others. */
+/** Sets the density of a picture so that all pictures are equally wide. */
 async function sized(picture: ImageSourcePropType) {
   const { uri, width, scale } = Image.resolveAssetSource(picture);
   const dots = width ? width * scale : (await Image.getSize(uri)).width;
   return { source: { uri, scale: dots / PICTURE_SIZE } };
 }
 
-/** Each picture comes when it can. One that does not come takes no other with it. */
+/** Loads each picture by itself, so that the others still show if one fails. */
 function useImages(pictures: Record<string, ImageSourcePropType>) {
   const [images, setImages] = useState<ComponentProps<typeof Images>['images']>({});
   useEffect(() => {
@@ -52,10 +52,11 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   const images = useImages(props.pictures);
   const way = useReducedMotion() ? { duration: 0 } : ({ duration: FLIGHT, easing: 'fly' } as const);
   useImperativeHandle(ref, () => ({
-    // Before it is ready the library would throw.
+    // The library throws if the camera moves before the map is ready.
     move: (to) => isReady && void camera.current?.setStop({ ...to, ...way }),
   }));
-  // iPhones fetch a picture once a mark asks for it, and never the other one that it would make do with.
+  // iPhones load a picture only when a mark names it as `picture`, never as `fallback`. So the mark names its fallback
+  // there until its own picture has loaded.
   const features = featuresOf(
     marks.map((mark) =>
       mark.fallback && !images[mark.picture] ? { ...mark, picture: mark.fallback } : mark,
@@ -65,7 +66,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   return (
     <Map
       accessibilityLabel={props.label}
-      // As a text: the library would write out an object anew with every change.
+      // As a text: the library would turn an object into a text again at every change.
       mapStyle={JSON.stringify(styleOf(land, colors))}
       contentInset={{ top: 4, right: 4, bottom: props.covered, left: 4 }}
       touchRotate={false}
@@ -81,7 +82,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     >
       <Camera ref={camera} initialViewState={props.start} maxZoom={CLOSEST} />
       <Images images={{ ...images, [TEXTURE]: { source: props.texture } }} />
-      {/* A source of its own: a press on the ground is none on what stands there. */}
+      {/* The ground has its own source, so that a press on it does not count as a press on a mark. */}
       <GeoJSONSource id="ground" data={features}>
         <Layer {...ground} />
       </GeoJSONSource>
@@ -97,7 +98,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
       >
         <Layer {...pictures} />
       </GeoJSONSource>
-      {/* Pins come a moment later. The map is not to be hidden for that. */}
+      {/* Pins load a moment later. Without this the whole map would be hidden until then. */}
       <Suspense>{props.children}</Suspense>
     </Map>
   );
@@ -108,7 +109,7 @@ export const MapPin = ({ at, offset, label, onPress, children }: PinProps) => (
     lngLat={at}
     offset={offset}
     onPress={(event) => {
-      // Left alone, it would be a press on the map as well.
+      // Otherwise the map would report a press too.
       event.stopPropagation();
       onPress();
     }}

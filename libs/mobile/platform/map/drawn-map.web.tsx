@@ -35,14 +35,14 @@ import { withinWorld } from './within-world';
 
 const MapContext = createContext<Map | undefined>(undefined);
 
-/** The library's own thread reads it. Here it would hold up everything else. */
+/** The library's worker reads this file. On the main thread that would block everything else. */
 const LAND_FILE = '/map/land.json';
 const PAUSE = 3000;
 
 /** How far beside a mark a press still counts. */
 const REACH = 12;
 
-/** Gives no map where a browser has no graphics, or may not use them. */
+/** Returns `undefined` if the browser has no WebGL or may not use it. */
 function begin(options: MapOptions): Map | undefined {
   try {
     return new Map(options);
@@ -52,21 +52,21 @@ function begin(options: MapOptions): Map | undefined {
 }
 
 async function addPicture(map: Map, name: string, picture: ImageSourcePropType, width?: number) {
-  // In a browser this is what an imported picture is, too.
+  // In a browser imported pictures have a `uri`, too.
   const { data } = await map.loadImage((picture as { uri: string }).uri);
   if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: width && data.width / width });
 }
 
 function fly(map: Map, to: Partial<Place>) {
   map.stop();
-  // When the screen turns meanwhile, the flight would still end where the middle was before.
+  // If the map's size changes during the flight, the flight ends beside its target. So the map jumps there.
   const arrive = () => void map.jumpTo(to);
   map.once('resize', arrive);
   map.once('moveend', () => map.off('resize', arrive));
   map.flyTo({ ...to, duration: FLIGHT });
 }
 
-/** Has it draw nothing for a while: it would hold up what is in sight instead. */
+/** Stops the map from drawing until the returned function is called. Otherwise it would slow down other screens. */
 function halt(map: Map) {
   map.triggerRepaint = () => {};
   return () => {
@@ -125,7 +125,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     });
     made.jumpTo(props.start);
     made.getCanvas().style.touchAction = 'none';
-    // A press often sets the map in motion. Repeated by mistake, it would stop that and meet something else.
+    // A press often moves the map. The second click of a double click would stop that movement and hit something else.
     for (const event of ['mousedown', 'click'] as const)
       made
         .getContainer()
@@ -152,7 +152,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   useEffect(() => {
     if (!map) return;
     map.getSource<GeoJSONSource>(MARKS)?.setData(featuresOf(marks));
-    // What does not come is asked for again with the next change.
+    // A picture that fails to load is fetched again at the next change.
     for (const [name, picture] of Object.entries(pictures))
       if (!map.hasImage(name)) addPicture(map, name, picture, PICTURE_SIZE).catch(() => undefined);
   }, [map, marks, pictures]);
@@ -168,7 +168,7 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
     <View ref={box} style={{ flex: 1, backgroundColor: colors.sea }}>
       {map && (
         <MapContext value={map}>
-          {/* Pins come a moment later. The map is not to be hidden for that. */}
+          {/* Pins load a moment later. Without this the whole map would be hidden until then. */}
           <Suspense>{children}</Suspense>
         </MapContext>
       )}
@@ -185,7 +185,7 @@ export function MapPin({
 }: PinProps) {
   const map = useContext(MapContext)!;
   const [element] = useState(() => {
-    // The library would make it a button with a name of its own.
+    // Otherwise the library would make the element a button with a label of its own.
     const made = Object.assign(document.createElement('div'), { role: 'none', ariaLabel: '' });
     made.style.cssText = 'position: absolute; top: 0; left: 0;';
     return made;
@@ -199,7 +199,7 @@ export function MapPin({
       role="button"
       aria-label={label}
       onPress={onPress}
-      // Whoever walks from pin to pin by key is to see them.
+      // Moves the map to a pin that gets the keyboard focus.
       onFocus={() => element.querySelector(':focus-visible') && map.easeTo({ center: [lng, lat] })}
     >
       {children}

@@ -1,6 +1,6 @@
 import type { Position } from './types';
 
-/** The world is cut between Siberia and Alaska: that way no land is. */
+/** The longitude of the flat map's left and right edge. It lies between Siberia and Alaska, so that no land is cut. */
 const EDGE = -169;
 
 export const latitudeAt = (down: number) =>

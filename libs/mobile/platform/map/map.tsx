@@ -3,7 +3,7 @@ import { awaitPart } from '../parts';
 
 type Part = typeof import('./drawn-map');
 
-/** With the library and the land it is large, and nothing but the map needs it. */
+/** The map is loaded when it is first shown: its library and the shapes of the land are large. */
 const part = () => awaitPart((): Promise<Part> => import('./drawn-map'));
 
 export const MapView = lazy(async () => ({

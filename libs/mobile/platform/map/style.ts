@@ -11,13 +11,13 @@ type Colors = MapProps<Mark>['colors'];
 /** How many points wide marks are at their full size. */
 const MARK_SIZE = 72;
 
-/** How wide their pictures are. iPhones take the app's own as they are, whatever density one asks for. */
+/** How wide their picture files are, in points. iPhones use that width, whatever density we ask for. */
 export const PICTURE_SIZE = 120;
 
 /** Milliseconds that the camera takes to a new place. */
 export const FLIGHT = 1200;
 
-/** Nothing on the map is worth a closer look. */
+/** The highest zoom. Closer in there is nothing more to see. */
 export const CLOSEST = 16;
 
 export const LAND = 'land';
@@ -26,7 +26,7 @@ export const TEXTURE = 'texture';
 /** `land` is the land itself or its address. */
 export const styleOf = (land: unknown, colors: Colors): StyleSpecification => ({
   version: 8,
-  // Closer in the pieces only get larger, so that a flight has few to wait for.
+  // Beyond this zoom the library enlarges the same tiles, so that a flight has to wait for fewer.
   sources: { [LAND]: { type: 'geojson', data: land as Geometry, maxzoom: 5 } },
   layers: [
     { id: 'sea', type: 'background', paint: { 'background-color': colors.sea } },
@@ -61,7 +61,7 @@ export function markLayers(
   ground: string,
   fullSizeFrom: number,
 ): [CircleLayerSpecification, SymbolLayerSpecification] {
-  /** Grows with the map up to a zoom. */
+  /** A size that grows with the map up to the zoom `upTo`. */
   const growing = (
     size: number,
     upTo = fullSizeFrom,
@@ -85,7 +85,7 @@ export function markLayers(
       id: MARKS,
       type: 'symbol',
       source: MARKS,
-      // From further away they could be pressed, but not seen.
+      // Further out the marks are too small to see, but could still be pressed.
       minzoom: fullSizeFrom - 5,
       layout: {
         'icon-image': ['coalesce', ['image', ['get', 'picture']], ['image', ['get', 'fallback']]],
@@ -107,7 +107,7 @@ export const featuresOf = (marks: Mark[]): FeatureCollection => ({
   })),
 });
 
-/** Of the marks that a press met, the one that it came closest to. */
+/** Of the marks that a press has hit, the nearest one. */
 export function nearestOf<Of extends Mark>(
   marks: Of[],
   hits: { properties: { index?: number } | null }[],

@@ -13,7 +13,7 @@ export interface Place {
 }
 
 export interface MapHandle {
-  /** Flies there; not before the map is ready. What is left out stays as it is. */
+  /** Flies to a place. Does nothing before the map is ready. What is left out of `to` stays as it is. */
   move: (to: Partial<Place>) => void;
 }
 
@@ -22,7 +22,7 @@ export interface Mark {
   at: Position;
   /** Its name among the map's pictures. */
   picture: string;
-  /** The one that shows until the other is there. */
+  /** The picture that shows until `picture` has loaded. */
   fallback?: string;
 }
 
@@ -30,19 +30,19 @@ export interface MapProps<Of extends Mark> {
   ref?: Ref<MapHandle>;
   label: string;
   colors: Record<'sea' | 'coast' | 'land' | 'ground', string>;
-  /** Covers the land close by, so that one sees it move. */
+  /** The pattern of the land when zoomed in. It makes the map's movement visible. */
   texture: ImageSourcePropType;
   start: Place;
   /** How wide the whole world is at least, in points. */
   narrowestWorld: number;
-  /** How much of its lower part lies under something. */
+  /** How much of the map's lower part is covered by other views, in points. */
   covered: number;
-  /** A browser draws it only then. Phones see to that by themselves. */
+  /** Whether the user can see the map. Browsers draw it only then; phones see to that by themselves. */
   isInSight: boolean;
-  /** By name. All show at the same size. */
+  /** The pictures of the marks by name. All have the same size on the map. */
   pictures: Record<string, ImageSourcePropType>;
   marks: Of[];
-  /** From this zoom on marks keep their size. Below it they shrink with the map, or they would be one heap. */
+  /** From this zoom on marks keep their size. Below it they shrink with the map, so that they stay apart. */
   fullSizeFrom: number;
   onReady: () => void;
   /** Told which mark was pressed, if any. */
@@ -53,10 +53,10 @@ export interface MapProps<Of extends Mark> {
   children?: ReactNode;
 }
 
-/** A view on the map, for what is few, holds text or is there for screen readers. */
+/** A view on the map. Good for a few places, for text and for screen readers; `Mark` is for many places. */
 export interface PinProps {
   at: Position;
-  /** From its place. */
+  /** Moves the view away from `at`. */
   offset?: Offset;
   label: string;
   onPress: () => void;

@@ -2,19 +2,20 @@ import { CLOSEST } from './style';
 import { flatten, latitudeAt, longitudeAt } from './flatten';
 import type { Place } from './types';
 
-/** The land ends there, and the sea may. */
+/** The northern and southern edge of the map. Hardly any land lies beyond them. */
 const [, NORTH] = flatten([0, 80]);
 const [, SOUTH] = flatten([0, -75]);
 
-/** Moves a centre so that nothing beyond the edges is in sight, or all that lies between them. */
+/** Moves a centre so that nothing beyond the two edges is visible. If more fits on the screen, it shows both edges. */
 function between(edge: number, other: number, center: number, inSight: number) {
   const limits = [edge + inSight / 2, other - inSight / 2];
   return Math.min(Math.max(center, Math.min(...limits)), Math.max(...limits));
 }
 
 /**
- * Keeps the land in what is in sight of the map, and lets all of the world's width be seen at once. Left alone, the
- * library fills the whole height with land, and a phone held upright shows half of the world at most.
+ * Keeps land in the visible part of the map, and lets users zoom out until they see the whole width of the world. The
+ * library's own limit would fill the whole height with land, and a phone held upright would show half of the world at
+ * most.
  */
 export function withinWorld(
   { center, zoom }: Place,
@@ -22,10 +23,10 @@ export function withinWorld(
   narrowestWorld: number,
 ): Place {
   const width = Math.max(sight.width, narrowestWorld);
-  const sound = Math.min(Math.max(zoom, Math.log2(width / 512)), CLOSEST);
-  const size = 512 * 2 ** sound;
+  const allowedZoom = Math.min(Math.max(zoom, Math.log2(width / 512)), CLOSEST);
+  const size = 512 * 2 ** allowedZoom;
   const [x, y] = flatten(center);
   const right = between(0, 1, x, width / size);
   const down = between(NORTH, SOUTH, y, sight.height / size);
-  return { center: [longitudeAt(right), latitudeAt(down)], zoom: sound };
+  return { center: [longitudeAt(right), latitudeAt(down)], zoom: allowedZoom };
 }

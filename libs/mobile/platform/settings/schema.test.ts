@@ -48,7 +48,7 @@ it('has every setting explained in the example file', () => {
   expect(explained?.sort()).toEqual([...names, 'APP_PORT', 'CLOUD_PORT'].sort());
 });
 
-it('asks for what stores want only where phones are concerned, and keeps it out of the app', () => {
+it('checks the settings for app stores separately, and keeps them out of the app', () => {
   expect(readSettings({ ...production, ...store })).toEqual(readSettings(production));
   expect(() => readStoreSettings({ ...store, BUILD_NUMBER: '1.2', ANDROID_KEY_FILE: '' })).toThrow(
     /BUILD_NUMBER "1.2" is not a number.*\n.*ANDROID_KEY_FILE is missing/,

@@ -96,7 +96,7 @@ const schema = z.discriminatedUnion(
   'must be "dev", "staging" or "production"',
 );
 
-/** What stores want besides. Only who makes the phones' projects must give it, and the app does not carry it. */
+/** What the app stores want besides. Only phone apps for staging and production need it; `Settings` lacks it. */
 const forStores = z.object({
   BUILD_NUMBER: z.string().regex(/^[1-9]\d{0,8}$/, 'is not a number from 1 to 999999999'),
   APPLE_TEAM_ID: text,
@@ -209,5 +209,5 @@ export function readSettings(env: Environment): Settings {
   return data as Settings;
 }
 
-/** What stores want, from `env`, or an error that names everything that is wrong with it. */
+/** What the app stores want, read from `env`, or an error that names everything that is wrong with it. */
 export const readStoreSettings = (env: Environment): StoreSettings => checked(forStores, given(env));

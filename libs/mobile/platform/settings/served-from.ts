@@ -1,2 +1,2 @@
-/** Where a development build finds the local cloud and the app; a phone keeps to its settings. */
+/** No page can name other addresses to a phone: it finds the local cloud and the app by its settings. */
 export const servedFrom = (): { cloud: string; app: string } | undefined => undefined;

@@ -16,5 +16,5 @@ function current(): Settings {
   return JSON.parse(JSON.stringify(built).replace(/[\w.-]+:\d+/g, (host) => moved[host] ?? host));
 }
 
-/** Checked when the build began; nothing changes them afterwards. */
+/** Checked when the build began. In a browser the page may name other ports of the local cloud, see `servedFrom`. */
 export const settings = current();
