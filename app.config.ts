@@ -34,9 +34,9 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
-/** Why the app wants to see photos and to use the camera, in the words of a language. */
+/** Why the app asks for photos and the camera, in the language `code`. */
 function reasons(code: string) {
-  // eslint-disable-next-line @typescript-eslint/no-require-imports -- Nobody waits here for an `import()`.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- `import()` would need an asynchronous function.
   const { photos, camera } = require(`./libs/mobile/i18n/texts/${code}/common`).common.permissions;
   return {
     NSPhotoLibraryUsageDescription: photos.android.message as string,
@@ -44,11 +44,11 @@ function reasons(code: string) {
   };
 }
 
-/** The map's library could ask for the location, so the store wants a reason. The app never lets it. */
+/** The map's library contains code that asks for the location, so the store wants a reason. The app never uses it. */
 const NO_LOCATION = 'sylva does not use your location.';
 
 const plugins: ExpoConfig['plugins'] = [
-  // Must come first.
+  // This plugin must come first.
   [
     'onesignal-expo-plugin',
     {
@@ -69,7 +69,7 @@ const plugins: ExpoConfig['plugins'] = [
       },
     },
   ],
-  // As Swift packages its parts would be linked twice into static frameworks.
+  // With Swift packages, Firebase would be linked twice, as this project uses static frameworks.
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ['react-native-permissions', { iosPermissions: ['Notifications', 'PhotoLibrary'] }],
@@ -114,11 +114,11 @@ const config: ExpoConfig = {
     buildNumber: BUILD_NUMBER || '1',
     appleTeamId: APPLE_TEAM_ID || undefined,
     googleServicesFile: settings.FIREBASE_IOS_FILE,
-    // It encrypts as every app does. Without this word each test build waits for a person.
+    // The app only uses common encryption. Without this line, somebody must confirm that for each test build.
     config: { usesNonExemptEncryption: false },
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
-      // What iOS itself draws in the app follows the phone's language.
+      // Menus and dialogs of iOS itself follow the phone's language.
       CFBundleAllowMixedLocalizations: true,
       ...reasons('en'),
       NSLocationWhenInUseUsageDescription: NO_LOCATION,
@@ -138,7 +138,7 @@ const config: ExpoConfig = {
       },
     ],
     permissions: ['POST_NOTIFICATIONS', 'READ_EXTERNAL_STORAGE'],
-    // Libraries list them for what the app does not do.
+    // Libraries ask for these permissions, but the app does not need them.
     blockedPermissions: [
       'CAMERA',
       'ACCESS_COARSE_LOCATION',
@@ -146,7 +146,7 @@ const config: ExpoConfig = {
       'com.google.android.gms.permission.AD_ID',
       'ACCESS_ADSERVICES_AD_ID',
       'ACCESS_ADSERVICES_ATTRIBUTION',
-      // Shows errors over the app while it is developed.
+      // Only development builds need it, to show errors over the app.
       ...(isDev ? [] : ['SYSTEM_ALERT_WINDOW']),
     ],
   },
@@ -155,7 +155,7 @@ const config: ExpoConfig = {
   extra: {
     settings,
     isMandatory: settings.MANDATORY_UPDATE === 'true',
-    // The app has no router by files. Unless told so, the tools announce one in `src/app`.
+    // The app has no file-based router. Without this line, Expo's tools would report one in `src/app`.
     router: { root: 'src' },
   },
 };

@@ -5,7 +5,7 @@ import hooks from 'eslint-plugin-react-hooks';
 import ts from 'typescript-eslint';
 
 /** The libraries from top to bottom: each may use those below it. */
-const FLOORS = [
+const LAYERS = [
   ['app'],
   ['feature'],
   ['kit'],
@@ -15,8 +15,8 @@ const FLOORS = [
   ['shared'],
 ];
 
-/** The same within the data layer. */
-const DATA_ROOMS = [
+/** The folders of the data layer, in the same order. */
+const DATA_FOLDERS = [
   'sign-in',
   'reading',
   'shell',
@@ -27,15 +27,15 @@ const DATA_ROOMS = [
   'groups',
   'profile',
   'server',
-].map((room) => `libs/mobile/data-access/${room}`);
+].map((name) => `libs/mobile/data-access/${name}`);
 
-/** A flow that passes from one feature to the next, in this direction only. */
-const HANDOVERS = [
+/** The only features that may use another one: the first may use the second. */
+const FEATURE_PAIRS = [
   ['onboarding', 'challenge'],
   ['onboarding', 'community'],
 ];
 
-/** Others come in through the door only. */
+/** Lets a library import another one, but only through its `index.ts`. */
 const mayUse = (from, to) => ({
   from: { element: from },
   allow: { to: { element: { ...to, internalPath: 'index.ts' } } },
@@ -70,7 +70,7 @@ export default ts.config(
       'boundaries/elements': [
         { type: 'app', pattern: 'src/app' },
         { type: 'feature', pattern: 'libs/mobile/feature-*', capture: ['name'] },
-        // The two modules of the kit that import nothing of the project.
+        // These two parts of the kit import nothing else of the project, so lower libraries may use them too.
         { type: 'leaf', pattern: 'libs/mobile/ui-kit/tokens' },
         { type: 'leaf', pattern: 'libs/mobile/ui-kit/toast' },
         { type: 'kit', pattern: 'libs/mobile/ui-kit' },
@@ -88,13 +88,13 @@ export default ts.config(
       'import-x/no-restricted-paths': [
         'error',
         {
-          zones: DATA_ROOMS.slice(1).map((target, above) => ({
+          zones: DATA_FOLDERS.slice(1).map((target, above) => ({
             target,
-            from: DATA_ROOMS.slice(0, above + 1),
+            from: DATA_FOLDERS.slice(0, above + 1),
           })),
         },
       ],
-      // A library's own types are extended this way.
+      // Types of installed libraries are extended with such interfaces.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     },
@@ -107,21 +107,21 @@ export default ts.config(
         {
           default: 'disallow',
           policies: [
-            ...FLOORS.flatMap((rooms, floor) =>
-              rooms.map((type) => mayUse({ type }, { types: FLOORS.slice(floor + 1).flat() })),
+            ...LAYERS.flatMap((types, level) =>
+              types.map((type) => mayUse({ type }, { types: LAYERS.slice(level + 1).flat() })),
             ),
             ...['app', 'feature', 'kit', 'data-access'].map((type) => mayUse({ type }, { type: 'leaf' })),
-            // The first screens come with the first part of the app, all others after it.
+            // The sign-in screens, which browsers load at the start. They load all other screens later.
             {
               from: { element: { type: 'app' } },
               allow: { to: { element: { type: 'feature', internalPath: 'entrance.ts' } } },
             },
-            // Tests of the data layer run the real services.
+            // Tests of the data layer use the real platform library, on the device in this file.
             {
               from: { element: { type: 'data-access' } },
               allow: { to: { element: { type: 'platform', internalPath: 'test-device.ts' } } },
             },
-            ...HANDOVERS.map(([from, to]) =>
+            ...FEATURE_PAIRS.map(([from, to]) =>
               mayUse(
                 { type: 'feature', captured: { name: from } },
                 { type: 'feature', captured: { name: to } },
@@ -138,7 +138,7 @@ export default ts.config(
   },
   {
     files: ['src/**', 'libs/**'],
-    // The second names the database's types for everybody.
+    // `time.ts` exports the database's types for all libraries.
     ignores: ['libs/mobile/platform/**', 'libs/shared/types/time.ts'],
     rules: {
       'no-restricted-imports': [
@@ -148,7 +148,7 @@ export default ts.config(
     },
   },
   {
-    // They lie beside the tokens that they show, and draw with all of the kit.
+    // Stories lie beside the tokens that they show, but use the whole kit.
     files: ['**/*.stories.tsx'],
     rules: { 'boundaries/dependencies': 'off' },
   },

@@ -1,11 +1,11 @@
-// The database's browser protocol asks for what every browser and phone has.
+// The database's library needs these two, which every browser and phone has.
 global.XMLHttpRequest = require('xmlhttprequest-ssl').XMLHttpRequest;
 global.__DEV__ = true;
 
-// Only later versions of Node say, as browsers do, which language somebody speaks.
+// Browsers tell the user's language. Node does so only since version 21.
 global.navigator ??= { language: 'en-GB' };
 
-// A check of the framework for browsers; it fails where the app starts more than once.
+// In browsers, Expo defines this once to report wrong imports. A second start of the app would fail at that.
 global.__fbBatchedBridgeConfig = undefined;
 
 // The database's library leaves a long timer behind when it ends. It must not keep the tests from ending.

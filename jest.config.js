@@ -1,21 +1,21 @@
 require('tsx/cjs');
 require('./scripts/without-settings');
 
-// Days begin and clocks change where the tests run. Without an offset many a mistake would hide.
+// A time zone with summer time and an offset from UTC. In UTC, tests would miss many mistakes with days.
 process.env.TZ = 'Europe/Berlin';
 
-/** These packages come as modules that Node does not read. */
+/** These packages contain ES modules, which Jest must translate. */
 const MODULES = ['firebase', '@firebase'];
 const transformed = ({ transformIgnorePatterns: [packages, ...others] }) => [
   packages.replace('(?!(', `(?!(${MODULES.join('|')}|`),
   ...others,
 ];
 
-/** Watching is a matter of the whole run, not of a project. */
+/** Jest does not accept `watchPlugins` for a single project. */
 const { watchPlugins: _app, ...appPreset } = require('jest-expo/jest-preset');
 const { watchPlugins: _browser, ...browserPreset } = require('jest-expo/web/jest-preset');
 
-/** The compiler's paths serve here too, but for the one that only leads to types. */
+/** The presets take over the paths in `tsconfig.json`. This removes the one that leads to types only. */
 const modules = ({ moduleNameMapper: { '^@firebase/auth$': _types, ...others } }) => others;
 
 module.exports = {

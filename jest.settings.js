@@ -1,4 +1,4 @@
-// The build compiles its settings into this package, and Jest would go on using the first ones from its cache.
+// The build writes the app's settings into this package. Jest caches it, and would keep using old settings.
 jest.mock('expo-constants', () => {
   const actual = jest.requireActual('expo-constants');
   const { readSettings } = require('./libs/mobile/platform/settings/schema');

@@ -8,24 +8,24 @@ const { readSettings } = require('./libs/mobile/platform/settings/schema');
 const settings = readSettings(process.env);
 const config = getDefaultConfig(__dirname);
 
-// When a connection breaks within an answer, the framework's own `fetch` waits for ever on iOS, and takes the part for
-// the whole on Android. So phones use React Native's.
+// Phones use React Native's `fetch`. If a connection breaks within an answer, that of Expo waits for ever on iOS, and
+// on Android it returns the first part as if it were the whole answer.
 const EXPO_PUBLIC_USE_RN_FETCH = '1';
 Object.assign(process.env, { EXPO_PUBLIC_USE_RN_FETCH });
 
-// Bundles hold these settings, so what was built with others must not be used again.
+// Bundles contain these settings, so Metro must not reuse anything that it built with others.
 config.cacheVersion = createHash('sha256')
   .update(JSON.stringify({ ...settings, EXPO_PUBLIC_USE_RN_FETCH }))
   .digest('hex');
 
-/** The database's library brings a pattern engine for a query language that nobody here speaks. */
+/** Modules to leave out. The database's library needs this one only for a kind of query that the app never uses. */
 const UNUSED = ['re2js'];
-// Phones load a bundle whole, also what only developers open.
+// Phones get all screens in one bundle, so production builds leave out those for developers.
 if (settings.ENV === 'production') UNUSED.push('./story-browser', './developer-screen');
 config.resolver.resolveRequest = (context, name, platform) =>
   UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
-// The page names its fonts before there is a script to ask, so they need addresses that never change.
+// `public/index.html` loads fonts before any script runs, so their addresses must never change.
 const FONTS = `${__dirname}/public/fonts`;
 mkdirSync(FONTS, { recursive: true });
 for (const font of ['montserrat', 'nunito', 'source-sans-3'])
@@ -35,14 +35,14 @@ for (const font of ['montserrat', 'nunito', 'source-sans-3'])
       `${FONTS}/${font}-${script}.woff2`,
     );
 
-// A browser reads the land on its own, beside the map's library.
+// Browsers fetch the map's land as a file of its own.
 mkdirSync(`${__dirname}/public/map`, { recursive: true });
 copyFileSync(`${__dirname}/libs/mobile/platform/map/land.json`, `${__dirname}/public/map/land.json`);
 
-/** Everything needs these at once. Of the last one, Metro would also bundle a second copy for `require`. */
+/** These modules run at the start, as all others need them. Without the last one here, Metro would bundle it twice. */
 const RUN_AT_ONCE = ['react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native', '@sentry/core'];
 
-/** Phones run all other modules when they are first used, so the first screen does not wait for the rest. */
+/** Phones run each other module when it is first used, so that the first screen does not wait for all of them. */
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, asked, ...others) => {
   const { transform } = await getTransformOptions(entries, asked, ...others);

@@ -9,7 +9,7 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
-  // Long ways take long where several run at once.
+  // Long journeys are slow when several run at the same time.
   timeout: 90_000,
   expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,

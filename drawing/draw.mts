@@ -10,7 +10,7 @@ import { ONBOARDING_PICTURES } from './onboarding-pictures';
 import { REWARD_PICTURES } from './reward-pictures';
 import { PICTURES } from './sample-pictures';
 
-/** Makes pictures from their drawings; phones cannot show the drawings themselves. */
+/** Makes PNG files from the drawings. The drawings are SVG, which phones cannot show. */
 
 const SAMPLE_WORLD = 'local-cloud/sample/art';
 const ONBOARDING = 'libs/mobile/feature-onboarding';
@@ -21,7 +21,7 @@ const LIBRARIES = {
   'libs/mobile/feature-challenge': { ...REWARD_PICTURES, ...CHALLENGE_PICTURES },
   'libs/mobile/feature-forest': FOREST_PICTURES,
 };
-/** Small drawings also show on sharp screens; wide ones need not be as large as drawn. */
+/** Narrower pictures of the sample world are enlarged to this width, to look sharp. Wider ones are made smaller. */
 const SMALL = 240;
 
 const letters = readFileSync('node_modules/@expo-google-fonts/nunito/700Bold/Nunito_700Bold.ttf', 'base64');
@@ -89,7 +89,7 @@ const recordFilm = () =>
     [FILM, FRAMES_A_SECOND] as const,
   );
 
-// No two recordings are alike, so there is a new one only when the old one has been deleted.
+// Each recording gives a different file, even of the same film. So this records only if the file has been deleted.
 const film = `${SAMPLE_WORLD}/growing.mp4`;
 if (!existsSync(film)) writeFileSync(film, Buffer.from(await recordFilm()));
 

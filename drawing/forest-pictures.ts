@@ -13,7 +13,7 @@ const inside = (x: number, y: number, width: number, height: number, picture: st
 
 const HOLES = [-30, -18, -6, 6, 18, 30];
 
-/** Its right edge is torn where a part was given for seedlings. */
+/** A voucher. Its right edge is torn, because pieces of it turn into seedlings. */
 const voucher = () =>
   soft(
     path(

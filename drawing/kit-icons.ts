@@ -1,17 +1,17 @@
 import { box, circle, drawing, INK, line } from './pen';
 
-/** Its edges lie on whole points, which keeps them sharp. */
+/** A sign beside a text. Edges of shapes must lie on whole points, which keeps them sharp. */
 const sign = (...shapes: string[]) => drawing(22, 22, ...shapes);
 const ring = (x: number, y: number, r: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${INK}" stroke-width="2"/>`;
 
-/** Finer, as menus are written smaller. */
+/** A sign in a menu. Its lines are thinner, as the text there is smaller. */
 const menuSign = (d: string) => drawing(18, 18, line(d, INK, 1.5));
 
 const ROUND = 'M9 1.25a7.75 7.75 0 1 0 .01 0';
 
 const TEETH = 8;
-/** Its edge goes out to each tooth and back. */
+/** The outline of a gear, with four points for each tooth. */
 const GEAR = Array.from({ length: TEETH * 4 }, (_, i) => {
   const angle = (Math.floor(i / 4) + [-0.3, -0.18, 0.18, 0.3][i % 4]!) * ((2 * Math.PI) / TEETH);
   const r = [6, 8, 8, 6][i % 4]!;

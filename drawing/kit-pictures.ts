@@ -50,7 +50,7 @@ export const KIT_PICTURES: Record<string, string> = {
   ...KIT_ICONS,
   ...KIT_FIGURES,
   'assets/streak': drawing(12, 8, line('M1.4 4.2L4.6 7 10.6 1', '#fff', 1.9)),
-  // The colour comes when it is shown.
+  // Drawn in black, because the app gives it another colour each time.
   'assets/information': drawing(
     24,
     24,

@@ -7,7 +7,7 @@ import { feature } from 'topojson-client';
 
 const atlas = JSON.parse(readFileSync('node_modules/world-atlas/land-50m.json', 'utf8'));
 
-// The atlas is made for a globe: on a flat map, what crosses 180° would draw lines across the whole world. This cuts it.
+// Cuts land that crosses 180° in two. On a flat map it would otherwise draw lines across the whole world.
 const flat = geoEquirectangular()
   .scale(180 / Math.PI)
   .translate([0, 0])

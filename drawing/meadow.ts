@@ -13,7 +13,7 @@ const flower = [
   .map(([x = 0, y = 0]) => circle(x, y, 1.7, FLOWER))
   .join('');
 
-/** Grass and flowers, scattered so that nobody sees where the picture begins anew. */
+/** Grass and flowers for a background that repeats this picture. They are scattered so that nobody sees its edges. */
 export const MEADOW = drawing(
   240,
   240,

@@ -1,7 +1,7 @@
 import { at, box, circle, ellipse, INK, line, mirrored, path, soft, turned } from './pen';
 import { sprout } from './plants';
 
-/** What brings news, and how it shines. */
+/** Things that bring news, and sparkles around them. */
 
 export const sparkle = (fill = '#ffd56b') =>
   path('M0-10C1-3 3-1 10 0 3 1 1 3 0 10-1 3-3 1-10 0-3-1-1-3 0-10z', fill);
@@ -56,7 +56,7 @@ export const phone = (body: string, ...screen: string[]) =>
   `<clipPath id="screen">${box(-37, -75, 74, 150, 9, '#fff')}</clipPath><g clip-path="url(#screen)">${screen.join('')}</g>` +
   box(-11, -71, 22, 5, 2.5, body);
 
-/** A piece of news, on its own card. */
+/** A notice as on a phone: a white card with a sign and two lines of text. */
 export const card = (width: number, ...sign: string[]) =>
   box(-width / 2 + 1, -15, width, 36, 10, '#12334a1f') +
   box(-width / 2, -18, width, 36, 10, '#fff') +

@@ -5,7 +5,7 @@ import { carrier, digger, planter, waterer } from './people';
 import { birch, bush, flower, heather, leafTree, pine, reed, roundTree, sprout, tuft } from './plants';
 import { air, cloud, lawn } from './scene';
 
-/** Seeds along the way that something flew. */
+/** A dotted line behind something that flies. */
 const trail = ([x0, y0, x1, y1, x2, y2]: [number, number, number, number, number, number], colour: string) =>
   Array.from({ length: 12 }, (_, i) => {
     const t = i / 11;

@@ -23,10 +23,10 @@ export const circle = (x: number, y: number, r: number, fill: string) => ellipse
 export const box = (x: number, y: number, width: number, height: number, r: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}"/>`;
 
-/** The same shape once more, lit from the upper left. */
+/** A shape with light on it from the upper left. */
 export const soft = (shape: string) => shape + shape.replace(/fill="[^"]*"/g, 'fill="url(#light)"');
 
-/** Where something touches the ground. */
+/** The shadow of something that stands on the ground. */
 export const shadow = (width: number) => ellipse(0, 1, width, width / 7, '#1f4a4a2e');
 
 const GRADIENTS = `<defs>

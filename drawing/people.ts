@@ -10,7 +10,7 @@ const arm = (look: Look, d: string, x: number, y: number) => {
   return circle(x, y, 14, skin) + line(d, top, 27) + shade;
 };
 
-/** Whole people, who stand on the point (0, 0). What they hold comes before the arms. */
+/** A whole person with the feet at (0, 0). `held` is drawn before the arms, which cover it. */
 const standing = (look: Look, trousers: string, held: string, ...arms: [string, number, number][]) =>
   ellipse(0, 2, 74, 11, '#1f4a4a2e') +
   at(

@@ -19,7 +19,7 @@ const CLOTHES = {
 };
 const GROUND = ['#dff3e6', '#e3f1f8', '#fdeedd', '#efe8f7', '#fbe7ea', '#eef4d9'];
 
-/** Behind the head and in front of it. */
+/** Each haircut in two parts: behind the head and in front of it. */
 const CUTS = {
   short: [
     '',
@@ -76,7 +76,7 @@ export function coloursOf(look: Look) {
   };
 }
 
-/** Head and shoulders, or a whole body that takes their place. */
+/** A head on shoulders, or on another body that is given instead of them. */
 export function bust(look: Look, shoulders = SHOULDERS): string {
   const [, cut, , , extra] = look.split(' ');
   const { skin, top, ...colours } = coloursOf(look);

@@ -2,7 +2,7 @@ import { sparkle } from './notices';
 import { at, circle, drawing, ellipse, INK, line, path, soft, turned } from './pen';
 import { sprig, sprout, tuft } from './plants';
 
-/** From the left, over the top and on. */
+/** Rays around a light. The first one points to the left, the next ones follow clockwise. */
 const rays = (colour: string, count = 12) =>
   Array.from({ length: count }, (_, i) => turned((i - 3) * 30, line('M0-62V-70', colour, 5))).join('');
 
@@ -24,7 +24,7 @@ const ladybird = () =>
   line('M0-9V9', INK, 1.8) +
   [-4, 4].map((x) => circle(x, -2, 1.8, INK) + circle(x, 4, 1.5, INK)).join('');
 
-/** Reaches in from the left with something in it. */
+/** A hand that reaches in from the left and holds something. */
 const hand = (...held: string[]) =>
   path('M16 92C25 90 28 82 32 76c3-5 10-5 11.5 0 .8 3-.5 5.5-2 8.5C39 89 39 94 40 100z', '#c98a62') +
   line('M50 97C64 96 73 89 80 78', '#c98a62', 10) +

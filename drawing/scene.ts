@@ -6,7 +6,7 @@ const HEIGHT = 500;
 
 interface Hill {
   top: number;
-  /** How far it rises and falls, and where it begins to. */
+  /** The top of a hill is a wave: `swing` is its height, `phase` the place where it begins. */
   swing: number;
   phase: number;
   colour: string;
@@ -113,11 +113,11 @@ const GROUNDS = {
   },
 } satisfies Record<string, Ground>;
 
-/** Where the small things stand; everything in front covers them when it must. */
+/** Where the small trees and plants stand, from left to right. Larger things are drawn later and may cover them. */
 const FAR = [46, 84, 112, 318, 344, 522, 548, 742, 768];
 const NEAR = [38, 210, 336, 498, 604, 764];
 
-/** A landscape, what rises at its horizon and what stands in front. */
+/** A landscape. `horizon` is drawn behind the hills, `things` in front of them. */
 export function scene(name: keyof typeof GROUNDS, horizon: string, ...things: string[]): string {
   const { sky, light, hills, far, near }: Ground = GROUNDS[name];
   const [back, middle, front] = hills;
@@ -169,7 +169,7 @@ export const room = (wall: keyof typeof WALLS, ...things: string[]): string =>
     ...things,
   );
 
-/** A wide picture as a disc, around the place where the sun is still in it and the window is not. */
+/** Cuts a disc out of a wide picture, right of the middle: it shows the sun of a `scene`, but no window of a `room`. */
 export const disc = (picture: string): string =>
   drawing(
     HEIGHT,
@@ -178,11 +178,11 @@ export const disc = (picture: string): string =>
     `<g clip-path="url(#disc)">${picture.replace('<svg', `<svg x="${HEIGHT / 2 - 500}" width="${WIDTH}" height="${HEIGHT}"`)}</g>`,
   );
 
-/** The light ground behind a picture that has no frame. */
+/** A light patch of colour behind a picture that has no frame. */
 export const air = (colour: string) =>
   path('M22 190C-12 150 8 92 54 74 88 60 92 20 150 18 206 16 214 50 246 70 294 98 308 152 278 192z', colour);
 
-/** What stands on it stands at 200 or below. */
+/** An oval of grass. Things on it stand at a `y` of 200 or more. */
 export const lawn = (colour = '#7cc893') =>
   soft(path('M8 204C20 184 84 178 150 178S282 184 292 204C296 224 226 232 150 232S2 224 8 204z', colour));
 

@@ -9,7 +9,7 @@ const carbon =
   soft(path('M34 142c-30 0-38-44-6-52-2-40 50-54 70-26 20-34 80-18 74 22 32 6 28 56-6 56z', '#a9bcc6')) +
   `<text x="100" y="124" text-anchor="middle" font-family="Nunito" font-weight="700" font-size="46" fill="#fff">CO₂</text>`;
 
-/** Wide, because it runs across the top of a screen, where the clock covers its upper edge. */
+/** A company's picture across the top of a screen. Its upper edge stays empty, because the phone's clock covers it. */
 const banner = (name: string, letters: string, colours: [string, string, string], ...things: string[]) =>
   drawing(
     1200,

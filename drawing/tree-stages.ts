@@ -41,7 +41,7 @@ const matureTree = () =>
 /** Every stage stands at the same place, so that a tree grows without moving. */
 const standing = (...shapes: string[]) => drawing(120, 120, at(60, 102, 1, ...shapes));
 
-/** Light on the ground and around the tree. The ring also tells eyes that see no difference in colour. */
+/** A selected tree, with a glow around it. The ring on the ground helps people who cannot tell the colours apart. */
 const chosen = (tree: string) =>
   standing(
     `<defs><filter id="glow" x="-50%" y="-50%" width="200%" height="200%"><feMorphology in="SourceAlpha" operator="dilate" radius="2.6"/><feGaussianBlur stdDeviation="2.2"/><feComponentTransfer result="edge"><feFuncA type="linear" slope="2.2"/></feComponentTransfer><feFlood flood-color="#ffd56b"/><feComposite in2="edge" operator="in"/><feMerge><feMergeNode/><feMergeNode in="SourceGraphic"/></feMerge></filter></defs>`,

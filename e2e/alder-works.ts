@@ -3,7 +3,7 @@ import type { Preview } from '../local-cloud/preview';
 import type { World } from '../local-cloud/world/world';
 import { beginIn, PROFILE } from './fernhill';
 
-/** What each has earned, in every group. */
+/** The seedlings that each member has earned, the same in every group. */
 const EARNED = { uMira00001: 40, uDana00001: 30, uCleo00001: 20, uBen000001: 10, uEli000001: 5 };
 const EVERYBODY = ['uMira00001', 'uBen000001', 'uCleo00001', 'uDana00001', 'uEli000001'];
 const TEAMS = ['tGreen0001', 'tOtter0001', 'tLocked001'];
@@ -75,7 +75,7 @@ const ALDER_WORKS: World = {
   },
 };
 
-/** Begins there with Mira signed in; `changes` are further fields of documents, or further documents, by path. */
+/** Signs Mira in at Alder Works. `changes` are further fields of documents, or further documents, by path. */
 export async function beginAtAlderWorks(page: Page, preview: Preview, changes: Record<string, object> = {}) {
   await page.context().grantPermissions(['notifications']);
   await beginIn(page, preview, ALDER_WORKS, changes);

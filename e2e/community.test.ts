@@ -6,14 +6,14 @@ test.use({ timezoneId: 'Europe/Berlin' });
 
 const MEMBERS = 'groups/main0001/publicProfiles';
 
-/** What screen readers say of them. */
+/** The rows of all boards, as screen readers say them. */
 const rowsOf = (page: Page) =>
   page
     .getByRole('img', { name: / Seedlings$/ })
     .evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')));
 const openCommunity = (page: Page) => page.getByRole('tab', { name: 'Community' }).click();
 
-test('somebody far down finds the own name among all members', async ({ page, preview }) => {
+test('a user with a low rank finds their own name in the list of all members', async ({ page, preview }) => {
   const { url } = preview.cloud;
   const others = Array.from({ length: 40 }, (_, place) => ({ uid: `uOther${place}`, place }));
   await beginAtAlderWorks(page, preview, {
@@ -57,7 +57,7 @@ test('somebody far down finds the own name among all members', async ({ page, pr
   }).toPass();
 });
 
-test('a company without teams has no board of them, and asks for the first one', async ({
+test('a company without teams shows no team leaderboard, and offers to create the first team', async ({
   page,
   preview,
 }) => {
@@ -65,9 +65,9 @@ test('a company without teams has no board of them, and asks for the first one',
     'groups/main0001': { teams: [] },
     'groups/siteA0001': { teams: [] },
   });
-  // Without teams the site has no tab.
   await page.goto('/community/team');
   await expect(page.getByRole('heading', { name: 'Green Foxes' })).toBeVisible();
+  // A site without teams has no tab, so its address leads to the company.
   await openLink(page, '/community/site');
   await expect(page.getByRole('heading', { name: 'Member Leaderboard' })).toBeVisible();
   await expect(page.getByRole('heading', { name: /(Site|Team) Leaderboard/ })).toHaveCount(0);
@@ -83,7 +83,7 @@ test('the site opens by its address on a device that has never seen it', async (
   await expect(page.getByRole('heading', { name: 'Harbour Site' })).toBeVisible();
 });
 
-test('who may have a team is not asked to join one when that cannot be read', async ({ page, preview }) => {
+test('a user whose team cannot be loaded is not asked to join one', async ({ page, preview }) => {
   await beginAtAlderWorks(page, preview);
   await control(preview.cloud.url, 'fail', { path: 'groups', status: 403, times: 1000 });
   await openCommunity(page);
@@ -109,7 +109,7 @@ test('long names and figures share the width of a small phone', async ({ page, p
   ).toBeInViewport({ ratio: 1 });
 });
 
-test('an explanation closes with the screen that it is about', async ({ page, preview }) => {
+test('an open explanation closes when the user leaves its screen', async ({ page, preview }) => {
   await beginAtAlderWorks(page, preview);
   await openCommunity(page);
   await page.getByRole('button', { name: 'What does this mean?' }).first().click();

@@ -22,7 +22,7 @@ async function sayNo(page: Page) {
   await button(page, 'No').click();
 }
 
-/** Goes on from there to the reward. */
+/** Goes on from the answer to the reward. */
 async function reachReward(page: Page) {
   for (const name of ['Got It', 'Continue']) await button(page, name).click();
   await expect(page.getByRole('dialog')).toContainText('Daily Reward!');
@@ -44,7 +44,7 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
   await expect(button(page, 'Yes')).toBeHidden();
   await page.clock.runFor(6000);
   await expect(page.getByRole('timer')).toHaveText(/^00:0[0-5]$/);
-  // Two fingers at once: the first counts.
+  // When two fingers press at the same time, the first one counts.
   const no = await button(page, 'No').elementHandle();
   await button(page, 'Yes').evaluate(
     (yes, other) => [yes, other].forEach((each) => (each as HTMLElement).click()),
@@ -139,7 +139,7 @@ test('a review is asked for once a day, from whichever tab is open', async ({ pa
   await button(page, 'Do The Review').click();
   await button(page, 'Yes').click();
   await heading(page, 'How were you mindful?').waitFor();
-  // It holds whatever the lists say, once the device has had the time to store it.
+  // Once the device has stored the review, it counts even if the backend's list does not contain it.
   for (const { path } of documents.find('reviews', ['timestamp', '>', new Date('2025-06-11')]))
     documents.remove(path);
   await page.waitForTimeout(1500);
@@ -176,7 +176,7 @@ test('a lowered sheet leaves only its handle within reach', async ({ page, previ
   await expect(button(page, 'Open')).toBeHidden();
 });
 
-test('what another device has answered is asked for no more', async ({ page, preview }) => {
+test('a review that was answered on another device is not asked for again', async ({ page, preview }) => {
   const { documents, url } = preview.cloud;
   const reviewElsewhere = (day: string) =>
     documents.set(`reviews/${day}`, {
@@ -189,7 +189,7 @@ test('what another device has answered is asked for no more', async ({ page, pre
   await tab(page, 'Challenge').click();
   await expect(button(page, 'Do The Review')).toBeVisible();
 
-  // The device remembers that there was no review yet.
+  // Gives the device time to store that there was no review yet.
   await page.waitForTimeout(1500);
   reviewElsewhere('11');
   await page.reload();
@@ -211,19 +211,19 @@ test('what another device has answered is asked for no more', async ({ page, pre
   await expect(page.getByRole('timer')).toBeVisible();
 });
 
-test('midnight takes no review away', async ({ page, preview }) => {
+test('a review around midnight does not replace the next day’s', async ({ page, preview }) => {
   const { documents, url } = preview.cloud;
   await beginInFernhill(page, preview, { rewards: { review: 0 }, changes: { 'users/u1': { offset: {} } } });
   await tab(page, 'Challenge').click();
   await sayNo(page);
   await reachReward(page);
-  // Left while the lists refresh, and opened the next day.
+  // The user leaves the app while it loads the reviews again, and comes back the next day.
   await control(url, 'fail', { path: 'reviews', delay: 2000, times: 3 });
   await button(page, 'Close').click();
   await comeBack(page, url, '2025-06-12T23:59:00+02:00');
   await expect(button(page, 'Do The Review')).toBeVisible();
 
-  // Sent before midnight, and answered after it.
+  // The app sends the review before midnight, and gets the answer after it.
   await control(url, 'fail', { path: '/tasks/dailyReview', delay: 1500 });
   await sayNo(page);
   await page.clock.setSystemTime('2025-06-13T00:01:00+02:00');
@@ -253,7 +253,7 @@ test('a new challenge is introduced before its first review', async ({ page, pre
   await expect(modal).toContainText('Daily Reward!');
   await modal.getByRole('button', { name: 'Plant' }).click();
   await expect(page.getByRole('tab', { name: 'Forest', selected: true })).toBeVisible();
-  // A browser would bring back what is over.
+  // The browser's Back must not reopen the introduction.
   await page.goBack();
   await tab(page, 'Challenge').click();
   await expect(page.getByText('1 Day Streak')).toBeVisible();

@@ -32,8 +32,9 @@ interface Start extends Pick<World, 'rewards' | 'content'> {
   reviewed?: string[];
   /** Further fields of documents, or further documents, by path. */
   changes?: Record<string, object>;
-  /** What there is to read, and to learn about the challenge: attributes by id. */
+  /** Attributes of articles, by id. */
   articles?: Record<number, Record<string, unknown>>;
+  /** Lessons of the challenge. */
   deepDive?: object[];
 }
 
@@ -42,7 +43,7 @@ export const rewardOf = (seedlings: number) => [
   { seedlings, customer: { data: { id: 1, attributes: { customerId: 'c1' } } } },
 ];
 
-/** Of somebody who has been here for a while, as it is stored. */
+/** The stored profile of somebody who is not new. */
 export const PROFILE = {
   completedOnboarding: true,
   seedlingsEarned: 30,
@@ -114,7 +115,7 @@ const fernhill = (
           uid: 'lightsOff',
           name: 'Lights Off',
           description: 'Switch off what you do not need.',
-          // Editors leave pages empty.
+          // Some slides are empty, as in real content.
           intro: [{}, { description: 'Screens' }, { description: null }, { description: 'Together' }],
           review: {
             intro: 'What do you expect from this challenge?',
@@ -162,7 +163,7 @@ const fernhill = (
   rewards,
 });
 
-/** Begins on that morning in a world whose first account signs in. `changes` is as above. */
+/** Sets the cloud to `world` and all clocks to `NOW`, and signs the first account in. For `changes` see `Start`. */
 export async function beginIn(page: Page, preview: Preview, world: World, changes: Start['changes'] = {}) {
   const { url, documents } = preview.cloud;
   await control(url, 'world', world);

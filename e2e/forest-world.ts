@@ -47,11 +47,11 @@ const DOCUMENTS = {
   'pricing/regions': { eu: { currency: 'eur', vat: 0.19 } },
 };
 
-/** Waits until the map has flown to a planting, whose first tree then stands in the middle of what is in sight. */
+/** Waits until the map has flown to a planting: its first tree is then in the middle of a screen `width` wide. */
 export const arriveAt = (planting: Locator, width = 390) =>
   expect.poll(async () => Math.round((await planting.boundingBox())!.x)).toBe((width - 44) / 2);
 
-/** Begins in Fernhill with all of the day done, and opens the forest. */
+/** Signs Mia in at Fernhill, with today's review done, and opens the forest. */
 export async function beginInForest(page: Page, preview: Preview, changes: Record<string, object> = {}) {
   await beginInFernhill(page, preview, {
     reviewed: ['09', '10', '11'],

@@ -9,7 +9,7 @@ const HINT = 'Click on tree to see how much it has grown!';
 const OLD = '3 trees planted on 2 May 2025 in Madagascar';
 const NEW = '2 trees planted on 11 June 2025 in Madagascar';
 
-/** Closes the uppermost sheet. The one before may still be on its way out. */
+/** Closes the uppermost sheet. Before that, it waits until the last closed one has disappeared. */
 async function goBack(page: Page) {
   await expect(button(page, 'Back')).toHaveCount(1);
   await button(page, 'Back').click();
@@ -72,7 +72,7 @@ test('two trees are planted, looked at, and still there without a connection', a
     await expect(
       page.getByText('These 2 trees were planted today and are happily growing in your Madagascar forest.'),
     ).toBeVisible();
-    // Beside the trees.
+    // Presses the map beside the trees.
     await page.getByRole('region', { name: 'Map' }).click({ position: { x: 20, y: 60 } });
     await expect(page.getByText(/were planted today/)).toHaveCount(0);
   });
@@ -135,7 +135,7 @@ test('a planting that fails says so and can be tried again', async ({ page, prev
   await expect(page.getByRole('dialog')).toContainText("You've planted 2 🌳 in Madagascar");
 });
 
-test('what is planted elsewhere is on the map at once, and a lost answer plants nothing twice', async ({
+test('trees from another device appear on the map at once, and a lost answer plants nothing twice', async ({
   page,
   preview,
 }) => {
@@ -156,7 +156,7 @@ test('what is planted elsewhere is on the map at once, and a lost answer plants 
   expect(await sentTo(preview.cloud.url, PLANTING)).toHaveLength(1);
 });
 
-test('whichever way leads to a sheet, the map shows what it is about', async ({ page, preview }) => {
+test('the map always shows the project of the open sheet', async ({ page, preview }) => {
   const modal = page.getByRole('dialog');
   const projects = page.getByRole('heading', { name: 'About Our Projects' });
   await beginInForest(page, preview);
@@ -164,7 +164,7 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   await arriveAt(button(page, OLD));
   await button(page, OLD).click();
   await expect(page.getByText(/happily growing/)).toBeVisible();
-  // Out of sight on the map, but a key finds it.
+  // Kenya is outside the visible part of the map, but the keyboard reaches it.
   await button(page, 'Kenya - 0').press('Enter');
   await expect(page.getByRole('heading', { name: 'Your forest in Kenya' })).toBeVisible();
   await expect(button(page, OLD)).toHaveCount(0);
@@ -176,7 +176,7 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   await expect(projects).toBeVisible();
   await expect(button(page, 'Madagascar - 3')).toBeVisible();
 
-  // The last sheet is still on its way out.
+  // Waits until the last sheet has disappeared.
   await expect(button(page, 'Back')).toHaveCount(0);
   await page.goForward();
   await expect(button(page, OLD)).toBeVisible();
@@ -184,7 +184,7 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   await button(page, 'Plant').click();
   await modal.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
-  // Nothing is celebrated twice.
+  // The browser's Forward must not show the message about the planting again.
   await page.goForward();
   await page.waitForTimeout(1000);
   await expect(modal).toHaveCount(0);
@@ -194,17 +194,20 @@ test('whichever way leads to a sheet, the map shows what it is about', async ({ 
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
-test('who hurries from sheet to sheet still sees the map', async ({ page, preview }) => {
+test('the map still shows when sheets are opened in quick succession', async ({ page, preview }) => {
   await beginInForest(page, preview);
   await button(page, 'Learn More').first().click();
-  // While the sheet is still on its way up.
+  // Presses the button while the sheet is still opening.
   await button(page, 'Plant').and(page.locator(':not([aria-disabled=true])')).press('Enter');
   await expect(page.getByText('= 2')).toBeVisible();
   await button(page, OLD).click();
   await expect(page.getByText(/happily growing/)).toBeVisible();
 });
 
-test('a planting leaves no sheet behind, whatever was opened meanwhile', async ({ page, preview }) => {
+test('a planting closes its sheet, even if another screen was opened meanwhile', async ({
+  page,
+  preview,
+}) => {
   await beginInForest(page, preview);
   await goPlanting(page);
   await control(preview.cloud.url, 'fail', { path: PLANTING, delay: 2500 });
@@ -217,7 +220,7 @@ test('a planting leaves no sheet behind, whatever was opened meanwhile', async (
   await expect(page.getByRole('heading', { name: 'About Our Projects' })).toBeVisible();
 });
 
-test('who closes the sheet of a planting that is under way cannot begin it again', async ({
+test('a planting that is under way cannot be started again by closing its sheet and opening it', async ({
   page,
   preview,
 }) => {
@@ -227,7 +230,7 @@ test('who closes the sheet of a planting that is under way cannot begin it again
   await control(preview.cloud.url, 'fail', { path: PLANTING, delay: 6000 });
   await button(page, 'Plant').click();
   await goBack(page);
-  // It is still on its way out.
+  // Waits until the sheet has disappeared.
   await expect(page.getByRole('slider', { includeHidden: true })).toHaveCount(0);
   await goPlanting(page);
   await expect(page.getByText('= 4')).toBeVisible();
@@ -236,7 +239,10 @@ test('who closes the sheet of a planting that is under way cannot begin it again
   await expect(button(page, 'Plant')).toBeEnabled();
 });
 
-test('keys go on in the sheet that opens, and after it where they were', async ({ page, preview }) => {
+test('the keyboard focus moves into a sheet that opens, and back when it closes', async ({
+  page,
+  preview,
+}) => {
   const tab = (name: string) => page.getByRole('tab', { name });
   await beginInForest(page, preview);
   await tab('My Forest').click();
@@ -251,11 +257,11 @@ test('keys go on in the sheet that opens, and after it where they were', async (
   await button(page, 'Back').press('Enter');
   await expect(plant).toBeFocused();
 
-  // The page beside stays where it is.
+  // The keyboard does not reach the hidden page beside this one.
   await tab('Home').focus();
   await page.keyboard.press('Shift+Tab');
   await expect(button(page, 'Learn More').last()).toBeFocused();
-  // Nor is there a way to what other main tabs hold.
+  // It does not reach the screens of other main tabs either.
   await page.getByRole('region', { name: 'Map' }).focus();
   await page.keyboard.press('Shift+Tab');
   await expect(page.getByRole('button', { name: /App Tutorial/, includeHidden: true })).not.toBeFocused();
@@ -280,14 +286,14 @@ test('the sheet stays where it was dragged when another of its tabs opens', asyn
   await expect.poll(top).toBe(48);
   await tab.click();
   await expect(page.getByRole('heading', { name: 'Mia’s Forest Summary' })).toBeVisible();
-  // It would have begun to fall by now.
+  // If the sheet were to fall, it would have begun by now.
   await page.waitForTimeout(500);
   expect(await top()).toBe(48);
 });
 
 test('a browser cannot scroll a page of the forest out of sight', async ({ page, preview }) => {
   await beginInForest(page, preview);
-  // As it does for whoever goes through a page by key.
+  // Browsers scroll like this when an element gets the keyboard focus.
   await page.getByRole('tab', { name: 'FAQs' }).evaluate((tab) => tab.scrollIntoView({ inline: 'start' }));
   await expect(page.getByRole('tab', { name: 'Projects' })).toBeInViewport({ ratio: 1 });
 });

@@ -11,7 +11,7 @@ async function showsAll(page: Page, texts: (string | RegExp)[]) {
   for (const text of texts) await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
 }
 
-/** Mia's reviews are made, so that nothing lies over the tab. */
+/** Days with reviews. Today is one of them, so no sheet asks for a review and covers the tab. */
 const reviewed = ['09', '10', '11'];
 
 const members = ['u1', 'u2', 'u3', 'u4', 'u5'];
@@ -39,7 +39,7 @@ const results = {
   'challengesNew/may/teams/g-team1': { id: 'g-team1', name: 'Blue Foxes', seedlingsEarnedPerUser: 70 },
 };
 
-/** An earlier one, of which each group has a record. */
+/** An earlier challenge, for which each group has a record of its own. */
 const early = { challengeId: 'early', timestamp: new Date('2024-03-10T12:00+01:00'), habits: ['recycling'] };
 const earlyResults = {
   'challenges/early-team': {
@@ -63,7 +63,10 @@ const earlyResults = {
   },
 };
 
-test('past challenges of both kinds tell how they went', async ({ page, preview }) => {
+test('past challenges show their results, in the old and the new kind of records', async ({
+  page,
+  preview,
+}) => {
   await beginInFernhill(page, preview, {
     reviewed,
     deepDive: [{ id: 5, title: 'How Lamps Work' }],
@@ -85,7 +88,7 @@ test('past challenges of both kinds tell how they went', async ({ page, preview 
     'Ida - 1st place! 👑',
     'Mia - 3rd place! ✌️',
     'Congratulations, you earned 88 seedlings!',
-    // Praise is for the first three.
+    // Only the first three are praised.
     'Tom',
     'Blue Foxes - 1st place! 👑',
     'Congratulations, your team earned 75 seedlings per member!',
@@ -126,7 +129,7 @@ test('a challenge that ends while the app is open shows how it went, and stays i
   await expect(heading(page, 'The challenge has ended')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect.poll(() => documents.get('users/u1')).not.toHaveProperty('showChallengeEnd');
-  // The record comes a little later, and its end later still.
+  // The backend writes the challenge's record a little later, and its end later still.
   const { endTimestamp, ...unfinished } = lastChallenge;
   documents.set('challengesNew/may', unfinished);
   await page.clock.runFor(5000);
@@ -149,14 +152,14 @@ test('a challenge that ends while the app is open shows how it went, and stays i
   await expect(page.getByText('You can always find this summary')).toBeHidden();
 });
 
-test('the end of a challenge waits for what lies over the tabs, also when the app is closed meanwhile', async ({
+test('the end of a challenge shows only after the open dialog, even if the app is closed meanwhile', async ({
   page,
   preview,
 }) => {
   const { documents } = preview.cloud;
   await beginInFernhill(page, preview, { reviewed, changes: { 'challengesNew/may': lastChallenge } });
   await tab(page, 'Challenge').click();
-  // Once seen, it goes on below the others.
+  // This tab has been open, so it keeps working behind the next one.
   await expect(heading(page, 'Lights Off')).toBeVisible();
   await tab(page, 'Actions').click();
   await page.getByRole('button', { name: 'What does this mean?' }).click();
@@ -169,7 +172,7 @@ test('the end of a challenge waits for what lies over the tabs, also when the ap
   await expect.poll(() => documents.get('users/u1')).not.toHaveProperty('showChallengeEnd');
 });
 
-test('what has loaded once stays when the service fails, and what has not says so', async ({
+test('when the service fails, loaded records stay and missing ones show an error', async ({
   page,
   preview,
 }) => {
@@ -185,7 +188,7 @@ test('what has loaded once stays when the service fails, and what has not says s
   await page.clock.runFor(8000);
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
 
-  // Late enough to ask again.
+  // Two hours later, the app loads the records again.
   const now = '2025-06-11T12:00:00+02:00';
   await control(url, 'clock', { now });
   await page.clock.setSystemTime(now);

@@ -21,7 +21,7 @@ export const button = named('button');
 export const heading = named('heading');
 export const tab = named('tab');
 
-/** Asks for a sign-in link and gives it. */
+/** Asks for a sign-in link and returns it. */
 export async function requestLink(page: Page, { cloud }: Preview, email: string): Promise<string> {
   await page.getByTestId('enter-email-input').fill(email);
   await page.getByRole('switch').click();
@@ -38,14 +38,14 @@ export async function signIn(page: Page, preview: Preview, email: string) {
   return link;
 }
 
-/** Has a link reach the app while it runs, as on a phone. */
+/** Opens a link in the running app, as phones do. */
 export const openLink = (page: Page, link: string) =>
   page.evaluate((address) => {
     window.history.pushState(null, '', address);
     window.postMessage('');
   }, link);
 
-/** Has requests to an address fail as they do without a connection: after a moment. */
+/** Makes requests to an address fail after a moment, as without a connection. */
 export const cutOff = (page: Page, address: RegExp) =>
   page.route(address, async (route) => {
     await wait(50);
@@ -53,7 +53,7 @@ export const cutOff = (page: Page, address: RegExp) =>
     await route.abort().catch(() => {});
   });
 
-/** Has the next request to a path be done, and its answer get lost. */
+/** Lets the next request to a path reach the cloud, but loses the answer. */
 export const loseAnswer = (page: Page, path: string) =>
   page.route(
     `**${path}`,
@@ -64,20 +64,20 @@ export const loseAnswer = (page: Page, path: string) =>
     { times: 1 },
   );
 
-/** Has the user leave the app for another one, or come back. */
+/** Tells the app that the user has left it for another one, or has come back. */
 export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** Presses a button once more. It takes two quick presses for one. */
+/** Presses a button again. It waits before that, because the app ignores the second of two quick presses. */
 export async function pressAgain(page: Page, name: string) {
   await page.waitForTimeout(600);
   await page.getByRole('button', { name, exact: true }).click();
 }
 
-/** Chooses an option of a drop-down by what it reads before. */
+/** Chooses an option of a drop-down. `list` is the drop-down's name before that. */
 export async function choose(page: Page, list: string, option: string) {
   await page.getByRole('combobox', { name: list }).click();
   await page.getByRole('radio', { name: option, exact: true }).click();
@@ -91,7 +91,7 @@ export const control = (cloudUrl: string, order: string, body: object, method = 
     body: JSON.stringify(body),
   });
 
-/** What the app has sent there so far. */
+/** The bodies of all requests that the app has sent to `path`. */
 export async function sentTo(cloudUrl: string, path: string): Promise<object[]> {
   const sent: { path: string; body: object }[] = await (await fetch(`${cloudUrl}/control/requests`)).json();
   return sent.filter((request) => request.path === path).map(({ body }) => body);

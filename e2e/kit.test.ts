@@ -69,9 +69,9 @@ test('a video plays at the first press', async ({ page }) => {
     .toBe(true);
 });
 
-test('Back answers to a fingertip beside it, also below a toast', async ({ page }) => {
+test('a press close beside Back still counts, even below a toast', async ({ page }) => {
   await openStory(page, 'components/toast');
-  // Whoever can close a toast need not wait for its end.
+  // A toast that can be closed has a button for it.
   await page.getByRole('button', { name: 'Close' }).first().click();
   await page.getByRole('button', { name: 'Show' }).click();
   const toast = page.getByRole('alert').getByText('Oops, something went wrong.');

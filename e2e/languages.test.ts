@@ -22,10 +22,10 @@ function fetchedBy(page: Page): string[] {
 test.describe('on a German phone', () => {
   test.use({ locale: 'de-DE' });
 
-  test('the app speaks German, and English until it can', async ({ page, preview }) => {
+  test('the app speaks German, and English until the German texts have loaded', async ({ page, preview }) => {
     await page.goto('/');
     await expect(page.getByRole('heading', { name: 'Willkommen bei sylva!' })).toBeVisible();
-    // The way in is written for English.
+    // `beginInFernhill` looks for English texts, so the app speaks English until it is done.
     await page.evaluate((key) => localStorage.setItem(key, 'en-GB'), LANGUAGE);
     await beginInFernhill(page, preview, {
       changes: {
@@ -88,7 +88,7 @@ test('the settings change the language, now and for good', async ({ page, previe
     '日本語（MT）',
   ]);
   expect(fetched).toEqual([]);
-  // It has risen to its place.
+  // The sheet has opened completely.
   await expect(page.getByRole('radio', { name: 'Português (MT)' })).toBeInViewport({ ratio: 1 });
 
   await page.route(/\/ru-\w+\.js$/, (route) => route.abort());
@@ -98,7 +98,7 @@ test('the settings change the language, now and for good', async ({ page, previe
 
   await page.getByRole('radio', { name: '日本語（MT）' }).click();
   await expect.poll(() => preview.cloud.documents.get('users/u1')).toMatchObject({ language: 'ja' });
-  // The sheet, then the screen below it.
+  // Closes the sheet, then the settings.
   await page.goBack();
   await expect(page.getByRole('radio')).toHaveCount(0);
   await page.goBack();

@@ -13,10 +13,10 @@ import { signIn } from './journey';
 const PLANTINGS = 60;
 const TREES = 1000;
 const DAY = 24 * 60 * 60 * 1000;
-/** Milliseconds. What takes longer is seen. */
+/** Milliseconds. Users notice frames that take longer. */
 const LONG = 50;
 
-/** Has the page note how long each frame takes while something goes on, and prints the figures. */
+/** Measures how long each frame takes during `action`, and prints the figures. */
 async function measure(page: Page, what: string, action: () => Promise<void>) {
   await page.evaluate(() => {
     const watch = {

@@ -20,21 +20,21 @@ test('a press that is repeated by mistake neither stops the flight nor opens any
   await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
 });
 
-test('a flight arrives also when the screen turns meanwhile', async ({ page, preview }) => {
+test('a flight of the map also arrives when the screen is turned meanwhile', async ({ page, preview }) => {
   await beginInForest(page, preview);
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await page.setViewportSize({ width: 844, height: 700 });
   await arriveAt(page.getByRole('button', { name: PLANTING }), 844);
 });
 
-test('the map keeps what it knows when nothing can be fetched, and waits for its own parts', async ({
+test('the map shows stored plantings when requests fail, and loads its script again', async ({
   page,
   preview,
 }) => {
   await beginInForest(page, preview);
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
-  // Records are put down once a second.
+  // The app stores its records once a second.
   await page.waitForTimeout(1500);
 
   for (const path of ['seedlings', '/api/project-providers'])
@@ -46,7 +46,7 @@ test('the map keeps what it knows when nothing can be fetched, and waits for its
   await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
 });
 
-test('the forest does without the content service, and is whole once that answers', async ({
+test('the forest opens without the content service, and is complete once that answers', async ({
   page,
   preview,
 }) => {

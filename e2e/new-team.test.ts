@@ -23,7 +23,7 @@ test('a new team is made once, and keeps what another lead has changed', async (
   await control(url, 'fail', { path: '/groups/createTeam', delay: 1000 });
   await control(url, 'fail', { path: '/v0/b/sylva/o', status: 403 });
   await name.press('Enter');
-  // Nobody gets away before it is clear whether there is a team.
+  // Back does not leave the screen before it is clear whether the team was made.
   await button('Back').click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await expect(name).toHaveValue('Bog Friends');

@@ -76,7 +76,7 @@ test('the picture chosen last reaches every group', async ({ page, preview }) =>
     await page.getByRole('button', { name: 'Change the picture' }).click();
     await (await chooser).setFiles(`libs/mobile/ui-kit/assets/${picture}@3x.png`);
   };
-  /** How many bytes the picture has that everybody sees. */
+  /** The size of the user's picture in bytes, or 0 while the profile and the groups show different ones. */
   const shown = async () => {
     const addresses = ['', 'groups/main0001/', 'groups/siteA0001/', 'groups/tGreen0001/'].map(
       (place) =>

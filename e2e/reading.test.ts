@@ -17,7 +17,7 @@ const article = (title: string, description: string, more: object = {}) => ({
   ...more,
 });
 
-/** Begins on a morning with something to read, once the review of the day is made. */
+/** Signs Mia in at Fernhill, with articles to read and today's review done. */
 const beginReading = (page: Page, preview: Preview, more: object = {}) =>
   beginInFernhill(page, preview, {
     reviewed: ['09', '10', '11'],
@@ -33,14 +33,14 @@ const beginReading = (page: Page, preview: Preview, more: object = {}) =>
     },
   });
 
-/** Has the user elsewhere for some seconds. */
+/** Leaves the app for some seconds. */
 async function leaveFor(page: Page, seconds: number) {
   await turnTo(page, 'hidden');
   await page.clock.runFor(seconds * 1000);
   await turnTo(page, 'visible');
 }
 
-/** The same on a phone, which halts the app meanwhile. */
+/** The same on a phone, where the app stands still during that time. */
 async function sleepFor(page: Page, seconds: number) {
   await turnTo(page, 'hidden');
   await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + seconds * 1000);
@@ -76,7 +76,7 @@ test('reading earns seedlings', async ({ page, preview }) => {
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(moss).toContainText('Earn 2 Seedlings');
 
-  // Hurried people press twice, and want one page.
+  // A double press must open one page only.
   const pages = page.context().pages().length;
   await opened(page, () => moss.dblclick({ delay: 30 }));
   await sleepFor(page, 6);
@@ -107,7 +107,7 @@ test('reading earns seedlings when the phone ends the app meanwhile', async ({ p
   expect(await sentTo(preview.cloud.url, '/tasks/contentReward')).toHaveLength(1);
 });
 
-test('reading earns seedlings also when nobody can be asked for them until the next start', async ({
+test('reading earns seedlings even if they can only be claimed after the next start', async ({
   page,
   preview,
 }) => {
@@ -128,7 +128,7 @@ test('reading earns seedlings also when nobody can be asked for them until the n
   expect(await sentTo(preview.cloud.url, '/tasks/contentReward')).toHaveLength(1);
 });
 
-test('the feed is asked for at each return, and outlives the connection', async ({ page, preview }) => {
+test('the feed is loaded again at each return, and stays without a connection', async ({ page, preview }) => {
   await beginReading(page, preview);
   const { state, stop } = preview.cloud;
   await expect(card(page, 'Quiet Rivers')).toBeVisible();
@@ -155,7 +155,7 @@ test('the feed is asked for at each return, and outlives the connection', async 
   await expect(page.getByRole('alert')).toHaveText('Oops, your internet seems down. Try to reconnect?');
 });
 
-test('an article by its link', async ({ page, preview }) => {
+test('a link opens an article', async ({ page, preview }) => {
   const { url } = preview.cloud;
   await beginReading(page, preview);
   const modal = page.getByRole('dialog');
@@ -194,7 +194,7 @@ test('an article by its link', async ({ page, preview }) => {
   expect(await claims()).toHaveLength(1);
 });
 
-test('what reading has earned outlives the article’s modal, and a failure to claim it is told', async ({
+test('a reward appears even if the article’s modal was closed, and a failed claim shows an error', async ({
   page,
   preview,
 }) => {
@@ -221,7 +221,7 @@ test('what reading has earned outlives the article’s modal, and a failure to c
   await expect(page.getByRole('button', { name: 'Main App' })).toBeVisible();
 });
 
-test('a link that comes while an article is read takes nothing away', async ({ page, preview }) => {
+test('a link that arrives while the user reads an article costs no reward', async ({ page, preview }) => {
   const { url } = preview.cloud;
   const trees = article('Tall Trees', 'Up', { url: `${url}/articles/trees`, seedlingReward: rewardOf(1) });
   await beginReading(page, preview, { 15: trees });
@@ -231,7 +231,7 @@ test('a link that comes while an article is read takes nothing away', async ({ p
   await opened(page, () => modal.getByRole('button', { name: 'Why Moss Matters' }).click());
   await turnTo(page, 'hidden');
   await page.clock.runFor(6000);
-  // Phones tell the link before they tell the return.
+  // Phones first give the link to the app, and then tell it that the user is back.
   await openLink(page, '/article/15');
   await expect(modal).toContainText('Tall Trees');
   await turnTo(page, 'visible');
@@ -249,10 +249,10 @@ test('a link that comes while an article is read takes nothing away', async ({ p
 
 for (const [id, title, delay] of [
   [12, 'Why Moss Matters', 1000],
-  // This one would open at once.
+  // An article without a reward opens as soon as it has loaded, so it must load late enough.
   [13, 'Quiet Rivers', 6000],
 ] as const)
-  test(`a browser that refuses to open ${title} unasked does so at a press`, async ({
+  test(`a browser that refuses to open ${title} by itself opens it at a press`, async ({
     playwright,
     preview,
   }) => {
@@ -260,7 +260,7 @@ for (const [id, title, delay] of [
     const browser = await playwright.chromium.launch({ ignoreDefaultArgs: ['--disable-popup-blocking'] });
     const page = await browser.newPage();
     await beginReading(page, preview);
-    // Each look into the page counts as a press for 5 seconds.
+    // For the browser, each call of Playwright into the page counts as a press, and allows new windows for 5 seconds.
     await control(url, 'fail', { path: '/api/articles', delay, times: 2 });
     await page.goto(`/article/${id}`);
     await page.waitForTimeout(7500);

@@ -49,7 +49,7 @@ test('the running challenge tells how it goes, and reminds of its reviews', asyn
   await expect(page.getByRole('dialog')).toHaveText('One lamp uses about 10 W.');
 });
 
-test('a review that is put off covers nothing', async ({ page, preview }) => {
+test('the lowered sheet of a review covers no text', async ({ page, preview }) => {
   await beginInFernhill(page, preview);
   await page.getByRole('tab', { name: 'Challenge' }).click();
   const review = page.getByRole('button', { name: 'Do The Review' });

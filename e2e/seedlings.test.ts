@@ -62,9 +62,9 @@ test('a pack of seedlings is bought, unless the payment is cancelled or fails', 
   expect(balanceIn(preview)).toBe(75);
 });
 
-test('packs that cannot be had are asked for again at a press', async ({ page, preview }) => {
+test('packs that could not be loaded are loaded again at a press', async ({ page, preview }) => {
   await beginInForest(page, preview);
-  // As often as a query tries by itself.
+  // A query tries four times by itself. All of them fail.
   await control(preview.cloud.url, 'fail', { path: 'products', status: 403, times: 4 });
   await page.getByRole('tab', { name: 'My Forest' }).click();
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -146,7 +146,7 @@ test('a voucher that failed is tried again at Enter', async ({ page, preview }) 
   expect(await sentTo(url, VOUCHERS)).toHaveLength(2);
 });
 
-test('a voucher whose answer got lost is no wrong one', async ({ page, preview }) => {
+test('a voucher whose answer got lost is not called wrong', async ({ page, preview }) => {
   const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
   const toast = page.getByRole('alert');
   await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });

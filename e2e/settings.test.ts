@@ -33,7 +33,7 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   await expect(page.getByRole('radio')).toHaveCount(0);
   await row('Reminder Time: 08:00').click();
   await expect(option('08:00')).toBeInViewport();
-  // Neither keys nor the browser's way back leave the sheet for what lies behind it.
+  // Tab stays within the sheet, and the browser's Back closes only the sheet.
   await option('23:00').press('Tab');
   await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.keyboard.press('Tab');
@@ -45,7 +45,7 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   await row('Units: Metric').click();
   await option('US Customary').click();
   await expect.poll(profile).toMatchObject({ usesMetricSystem: false });
-  // Whoever chooses it once more changes nothing: the next write is refused, and nobody hears of it.
+  // Choosing the same option again writes nothing, so this failure is left for the next change.
   await control(url, 'fail', { path: 'users', status: 500 });
   await option('US Customary').click();
   await pressBeside(page);

@@ -4,7 +4,7 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   const { url } = preview.cloud;
   const field = page.getByTestId('enter-email-input');
   const alert = page.getByRole('alert');
-  // The message before may still be on its way out.
+  // The message before may still be fading out.
   const isTold = (text: string | RegExp) => expect(alert.filter({ hasText: text })).toBeVisible();
   const requests = () => sentTo(url, '/magicSignIn');
   await page.goto('/');
@@ -37,7 +37,7 @@ test('the sign-in screen says what is wrong, and lets everybody go on', async ({
   await field.press('Enter');
   await isTold('Oops, something went wrong.');
 
-  // Then their ids have to do.
+  // The names of the companies cannot be loaded, so the list shows their ids.
   await control(url, 'fail', { path: '/customers', status: 500, times: 9 });
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('combobox', { name: 'Select Company' })).toBeVisible();
@@ -79,7 +79,7 @@ test('a request for a link that nobody answers ends, and can be repeated', async
   expect(preview.cloud.state.mails).toHaveLength(1);
 });
 
-/** Some browsers open no new window once a page has asked for something since the last press. */
+/** Makes the page behave as in browsers that open no new window if a request was sent since the last press. */
 function refuseLateWindows() {
   const { open, fetch } = window;
   const opened = new Set<string>();
@@ -96,7 +96,7 @@ function refuseLateWindows() {
   };
 }
 
-test('a company’s own sign-in leads to the team that invited, and others back to their mail', async ({
+test('single sign-on leads to the team that invited, and refuses users who sign in by mail', async ({
   page,
   preview,
 }) => {
@@ -110,7 +110,7 @@ test('a company’s own sign-in leads to the team that invited, and others back 
   await page.setViewportSize({ width: 320, height: 568 });
   await page.goto('/invite?id=for-noor');
   await page.getByRole('combobox').click();
-  // On the smallest phone the open list hides nothing that it does not lie over on purpose.
+  // Even on the smallest phone, the open list does not cover this link.
   await page.getByRole('link', { name: 'Privacy Policy' }).click({ trial: true });
   await page.getByRole('radio', { name: 'Birch & Co' }).click();
   await expect(field).toBeHidden();

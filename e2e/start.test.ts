@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { startLocalCloud } from '../local-cloud/server';
 import { control, expect, loseAnswer, requestLink, signIn, test } from './journey';
 
-/** Leaves a device with nothing but its user when the page is left. Until then the app would store it all again. */
+/** Deletes all stored records but the user when the page is left. Before that, the app would store them again. */
 const forgetRecords = () =>
   addEventListener('pagehide', () => {
     for (const key of Object.keys(localStorage)) if (!key.includes('user')) localStorage.removeItem(key);
@@ -33,7 +33,7 @@ test('a link works once, and the next user finds nothing of the one before', asy
   await expect(page.getByRole('tab', { name: 'Forest' })).toBeVisible();
 });
 
-test('who signs out in one tab and in again is in the other as well', async ({ page, preview, context }) => {
+test('signing out and in again in one tab does the same in the other', async ({ page, preview, context }) => {
   await signIn(page, preview, 'kofi@birch.example');
   const other = await context.newPage();
   await other.goto('/');
@@ -48,7 +48,7 @@ test('who signs out in one tab and in again is in the other as well', async ({ p
   await home(other);
 });
 
-test('whoever deletes the account is out on all devices, also when the answer is lost', async ({
+test('deleting the account signs the user out on all devices, even if the answer is lost', async ({
   page,
   preview,
   browser,
@@ -78,7 +78,7 @@ test('whoever deletes the account is out on all devices, also when the answer is
   await other.context().close();
 });
 
-test('a browser that keeps nothing, or what cannot be read, still gets the first screen', async ({
+test('the first screen also shows when the browser’s storage is broken or blocked', async ({
   page,
   preview,
 }) => {
@@ -136,7 +136,7 @@ test('a slow answer keeps the splash, and never shows the sign-in screen', async
   );
 });
 
-test('without a connection a start shows what is known, and else says what is missing', async ({
+test('without a connection the app starts with stored records, or says that the internet is down', async ({
   page,
   preview,
 }, testInfo) => {
@@ -162,7 +162,7 @@ test('without a connection a start shows what is known, and else says what is mi
   await again.stop();
 });
 
-test('this machine has one address, whichever of its names was typed', async ({ page, preview }) => {
+test('localhost leads to the address 127.0.0.1', async ({ page, preview }) => {
   await page.goto(`${preview.appUrl.replace('127.0.0.1', 'localhost')}/?from=terminal`);
   await expect(page.getByText('Enter Work Email')).toBeVisible();
   expect(page.url()).toContain(preview.appUrl);

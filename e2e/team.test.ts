@@ -94,7 +94,7 @@ test('a lead runs a team, leaves it and joins another', async ({ page, preview }
   await expect(page.getByText('No Team Yet?')).toBeHidden();
 });
 
-test('only members become leads, whoever was chosen', async ({ page, preview }) => {
+test('only users who are still members become leads', async ({ page, preview }) => {
   const { documents } = preview.cloud;
   await beginAtAlderWorks(page, preview);
   await tab(page, 'Community').click();

@@ -1,7 +1,10 @@
 import { beginInFernhill } from './fernhill';
 import { expect, loseAnswer, openLink, requestLink, signIn, test } from './journey';
 
-test('addresses lead into the app, but only where they may', async ({ page, preview }) => {
+test('addresses open screens of the app, but only after the sign-in and only some', async ({
+  page,
+  preview,
+}) => {
   const modal = page.getByRole('dialog');
   await page.goto('/article/12');
   await expect(page.getByText('Enter Work Email')).toBeVisible();
@@ -20,7 +23,7 @@ test('addresses lead into the app, but only where they may', async ({ page, prev
   await expect(modal).toBeHidden();
 });
 
-test('an invitation opens once: first that of a link, then the one that waits', async ({ page, preview }) => {
+test('an invitation from a link opens first, then the one that came by mail', async ({ page, preview }) => {
   const { documents } = preview.cloud;
   const modal = page.getByRole('dialog');
   await signIn(page, preview, 'kofi@birch.example');
@@ -40,7 +43,7 @@ test('an invitation opens once: first that of a link, then the one that waits', 
   await expect(modal).toContainText('Mira Okafor Invites You to Join the Green Commuters Team!');
 });
 
-test('an invitation to the own team leads there, and asks nobody to join again', async ({
+test('an invitation to the user’s own team opens the team and does not ask to join', async ({
   page,
   preview,
 }) => {
@@ -56,13 +59,13 @@ test('an invitation to the own team leads there, and asks nobody to join again',
   await expect(team).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 
-  // Whoever was removed can come back.
+  // After the user was removed from the team, the link invites again.
   documents.update('groups/g-team1', { members: ['u2'] });
   await page.goto('/invite?id=own');
   await expect(page.getByRole('dialog')).toContainText('Ben Invites You to Join the Blue Foxes Team!');
 });
 
-test('an invitation waits for who signs in by mail, on whichever page the link opens', async ({
+test('an invitation is kept during the sign-in by mail, even if that ends in another browser tab', async ({
   page,
   preview,
   context,
@@ -82,7 +85,10 @@ test('an invitation waits for who signs in by mail, on whichever page the link o
   await expect(invitation).toBeHidden();
 });
 
-test('an invitation whose answer was lost is not asked again', async ({ page, preview }) => {
+test('an accepted invitation does not come back when the backend’s answer is lost', async ({
+  page,
+  preview,
+}) => {
   await beginInFernhill(page, preview, { reviewed: ['11'] });
   const invitation = { group: 'g-team2', referrer: 'u3', email: 'mia@fernhill.example' };
   preview.cloud.documents.set('groupInvites/waiting', invitation);
@@ -112,7 +118,7 @@ test('a dismissed invitation does not come back with the reward', async ({ page,
   await expect(modal).toBeHidden();
 });
 
-test('an entry that cannot be drawn takes nothing else with it', async ({ page, preview }) => {
+test('a tab that cannot be drawn leaves the others working', async ({ page, preview }) => {
   await beginInFernhill(page, preview);
   const { attributes } = preview.cloud.state.content.challenges![0]!;
   const { image } = attributes;
@@ -138,7 +144,7 @@ test('unread notices open one after the other', async ({ page, preview }) => {
   });
   await signIn(page, preview, 'mira@birch.example');
   await page.getByRole('heading', { name: 'Your forest grows' }).waitFor();
-  // A second press in haste is not for the next one.
+  // The second press of a double press must not close the next notice.
   await page.getByRole('button', { name: 'Lovely' }).dblclick({ delay: 60 });
   await page.getByRole('heading', { name: 'Five days in a row' }).waitFor();
   await page.keyboard.press('Escape');
@@ -149,7 +155,10 @@ test('unread notices open one after the other', async ({ page, preview }) => {
 test.describe('the reminder', () => {
   test.use({ timezoneId: 'Africa/Johannesburg' });
 
-  test('keeps its hour on a new device, and goes with the permission', async ({ page, preview }) => {
+  test('keeps its hour on a new device, and ends when notifications are no longer allowed', async ({
+    page,
+    preview,
+  }) => {
     const { documents } = preview.cloud;
     documents.update('users/kofi', { notifications: true });
     documents.set('push/kofi', { dailyReview: '06', former: 'group' });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { button, choose, control, expect, openLink, pressAgain, requestLink, signIn, test } from './journey';
 
-/** Some browsers ask so quietly that nobody answers. */
+/** Nobody answers the question about notifications, as in browsers that hardly show it. */
 test.beforeEach(({ page }) =>
   page.addInitScript(() => {
     Object.defineProperty(Notification, 'permission', { value: 'default' });
@@ -23,7 +23,7 @@ async function introduce(page: Page, site: string) {
   await button(page, 'Not Now').click();
 }
 
-/** A site whose teams have so many members. */
+/** Adds a site. `teams` says how many members each of its teams has. */
 function addSite({ documents }: Preview['cloud'], teams: Record<string, number>) {
   documents.set('groups/lyon', { id: 'lyon', type: 'site', customer: 'birch', name: 'Lyon', members: [] });
   for (const [name, size] of Object.entries(teams))
@@ -91,7 +91,7 @@ test('a new employee joins a team and takes the first review', async ({ page, pr
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await pressAgain(page, 'Yes');
 
-  // It stays when the main tabs come.
+  // The reward stays open when the main tabs appear.
   const reward = page.getByRole('dialog');
   await expect(reward).toContainText('Welcome Reward!');
   await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeVisible();
@@ -136,7 +136,7 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await button(page, 'Next').click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await name.fill('Bog Friends Forever');
-  // As often as a query tries by itself.
+  // A query tries four times by itself. All of them fail.
   await control(url, 'fail', { path: '/tasks/createGroupInvite', status: 500, times: 4 });
   await pressAgain(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Invite Your Team Members' })).toBeVisible();
@@ -173,7 +173,7 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await expect(page.getByRole('tab', { name: 'Restoration', selected: true })).toBeVisible();
 });
 
-test('who closes the app on the way goes on where nothing is lost', async ({ page, preview }) => {
+test('a new user who reloads the app continues with the answers given before', async ({ page, preview }) => {
   await signIn(page, preview, 'jonas@birch.example');
   await introduce(page, 'Hamburg');
   await page.getByRole('heading', { name: 'Better Together!' }).waitFor();
@@ -184,7 +184,7 @@ test('who closes the app on the way goes on where nothing is lost', async ({ pag
   await button(page, 'Confirm').press('Enter');
   const modal = page.getByRole('dialog');
   await expect(modal).toContainText('Are you sure you want to switch to Porto?');
-  // The keys stay in the modal, and the focus comes back from there.
+  // Tab stays within the modal. When it closes, the focus goes back to the button.
   for (const name of ['Close', 'No', 'Confirm']) {
     await page.keyboard.press('Tab');
     await expect(modal.getByRole('button', { name, exact: true })).toBeFocused();

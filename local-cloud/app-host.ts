@@ -2,10 +2,10 @@ import { readFileSync } from 'node:fs';
 import express, { type RequestHandler } from 'express';
 import { type Listening, listen } from './listen';
 
-/** What the web app's own host answers besides serving the app. */
+/** Paths at which the web app's host answers with data instead of the app. */
 const PASSED_ON = /^\/(auth\/providers|customers|links)(\/|\?|$)/;
 
-/** Passes the web app's lists and short links on to the local cloud, in front of whatever serves the app. */
+/** Passes requests for these paths on to the local cloud, and leaves all others to the next handler. */
 export function passOn(cloudUrl: () => string): RequestHandler {
   return async (request, response, next) => {
     if (!PASSED_ON.test(request.url)) return next();
@@ -26,7 +26,7 @@ export function passOn(cloudUrl: () => string): RequestHandler {
   };
 }
 
-/** Serves the built app from `folder`; its page names the local cloud that the app is to use. */
+/** Serves the built app from `folder`. A `<meta>` tag in the page tells the app the local cloud's address. */
 export function hostApp(folder: string, cloudUrl: () => string, port?: number): Promise<Listening> {
   const app = express().disable('x-powered-by');
   app.use(passOn(cloudUrl), express.static(folder, { index: false }));

@@ -2,7 +2,7 @@ import type { Documents, StoredDocument } from './documents/documents';
 
 /** Everything the cloud knows. Plain JSON, so that it can be written to disk as it stands. */
 export interface State {
-  /** Where the cloud and the app were when this was written. Many of the texts below begin with them. */
+  /** The addresses of the cloud and the app when this was saved. Many links in the state begin with them. */
   addresses: { cloud: string; app: string };
   /** By path, such as "users/u1". */
   documents: Record<string, StoredDocument>;
@@ -18,7 +18,7 @@ export interface State {
   customers: Customer[];
   /** The two-letter country that every visitor seems to come from. */
   country: string;
-  /** Fixed reward sizes; without them the rules of the backend hold. */
+  /** Rewards of a fixed size. Those that are missing are worked out by the backend. */
   rewards?: Partial<Rewards>;
   /** Short links: code to long link. */
   links: Record<string, string>;
@@ -32,9 +32,9 @@ export interface State {
 export interface Account {
   uid: string;
   email: string;
-  /** What the user is called; empty until somebody says so. */
+  /** Empty until the user gives a name. */
   name: string;
-  /** The companies that know this address. Two or more ask for a choice. */
+  /** The user's companies. With two or more, the user chooses one at the sign-in. */
   customers: string[];
   /** When the account was made, ISO 8601. */
   created: string;
@@ -118,8 +118,8 @@ export interface Cloud {
   /** Remembers what the app sent, for people and journeys to look at. Never pass a secret. */
   log(sent: Omit<Sent, 'time'>): void;
   /**
-   * Every door calls this with the names that a failure may have been ordered for: a request's path
-   * or a collection. It waits when a delay was asked for and throws the ordered `Refusal`.
+   * Called before a request is answered. `names` are the request's path or the collections that it uses. If a failure
+   * was ordered for one of them, this waits for the ordered delay and throws the ordered `Refusal`.
    */
   mayFail(...names: string[]): Promise<void>;
 }
@@ -135,7 +135,7 @@ export interface Sent {
   uid?: string;
 }
 
-/** An answer that is no success. Handlers throw it, the server sends it. */
+/** An answer that reports an error. Handlers throw it, and the server sends it. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -4,7 +4,7 @@ import type { State } from './cloud';
 
 const DELAY = 300;
 
-/** Keeps the cloud's state in one file, written soon after each change and never half. */
+/** Saves the cloud's state to a file soon after each change. A crash while saving leaves the old file intact. */
 export function createDisk(file: string, state: () => State) {
   let timer: NodeJS.Timeout | undefined;
 
@@ -17,7 +17,7 @@ export function createDisk(file: string, state: () => State) {
   }
 
   return {
-    /** What was kept, with the addresses of today. */
+    /** The saved state. The present addresses of the cloud and the app replace the old ones in it. */
     read({ cloud, app }: State['addresses']): State | undefined {
       if (!existsSync(file)) return undefined;
       const text = readFileSync(file, 'utf8');

@@ -24,11 +24,11 @@ import { website } from './website/router';
 import { fromJson, stateOf, type World } from './world/world';
 
 export interface Options {
-  /** Any free one without it. */
+  /** By default any free port. */
   port?: number;
   /** Where the app is opened. */
   appUrl?: string;
-  /** What to begin with; the sample world without it. */
+  /** What to begin with. By default the sample world. */
   world?: World;
   /** Keeps the state between runs. Without it the cloud forgets everything at its end. */
   file?: string;
@@ -41,7 +41,7 @@ export interface LocalCloud extends Cloud {
 const BODY_LIMIT = '20mb';
 const REMEMBERED_REQUESTS = 1000;
 
-/** Filters of articles are records in records, deeper than the library expects. */
+/** The app's filters for articles are nested more deeply than the library reads by default. */
 const readQuery = (query: string) => parse(query, { depth: 10 });
 
 const SECRET = /secret|token|api-key/i;
@@ -49,7 +49,7 @@ const SECRET = /secret|token|api-key/i;
 const withoutSecrets = <T extends object>(record: T): T =>
   JSON.parse(JSON.stringify(record, (name, value) => (SECRET.test(name) ? '…' : value)));
 
-/** Browsers ask before they send a token to another port. */
+/** Lets the app in a browser send requests to the cloud's port. Browsers first ask whether they may. */
 const allowBrowsers: RequestHandler = (request, response, next) => {
   response.set({
     'Access-Control-Allow-Origin': request.get('origin') ?? '*',
@@ -102,7 +102,7 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
   };
 
   function begin(given = world) {
-    // The sample world lies around the present day, which is the real one again.
+    // The sample world is built around the present day, so the clock must first be right again.
     cloud.state.clockOffset = 0;
     const next = given ?? sampleWorld(cloud);
     const documents = new Map<string, Record<string, Value> | undefined>();
@@ -131,7 +131,7 @@ export async function startLocalCloud({ port, appUrl, world, file }: Options = {
   );
   app.use(control(cloud, { begin, order: faults.order, sent }));
   app.use(allowBrowsers);
-  // These speak protocols of their own and say themselves what is worth remembering.
+  // These call `log` and `mayFail` themselves where needed. `remember` does it for the services after them.
   app.use(
     firestore(cloud),
     accounts(cloud),

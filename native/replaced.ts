@@ -1,4 +1,4 @@
-/** A file of the phones' projects with other words in one place, also when an earlier run has put them there. */
+/** Replaces `before` by `after` in a file of the native projects, unless an earlier run has done so. */
 export function replaced(code: string, before: string, after: string): string {
   if (code.includes(after)) return code;
   if (!code.includes(before))

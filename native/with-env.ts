@@ -6,8 +6,8 @@ const endingIn = (code: string, line: string, earlier: RegExp) =>
   `${code.replace(earlier, '').trimEnd()}\n${line}\n`;
 
 /**
- * What is inside an app follows `ENV` whenever it is built. Has Xcode, which knows no terminal, set what the project
- * was made for, and Android's build stop at anything else.
+ * Each build of an app reads `ENV`, which must be the same as when the native projects were made. Xcode does not see
+ * the terminal's variables, so its project sets `ENV` itself. Android's build stops if `ENV` is another one.
  */
 export const withEnv: ConfigPlugin<string> = (config, env) => {
   const ios = withDangerousMod(config, [

@@ -1,7 +1,7 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 import { replaced } from './replaced';
 
-/** Has the phones' projects start the root component that `index.ts` registers under this name. */
+/** Makes the native projects start the root component that `index.ts` registers under this name. */
 export const withRootName: ConfigPlugin<string> = (config, name) => {
   const ios = withAppDelegate(config, (project) => {
     const file = project.modResults;

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { readStoreSettings } from '../libs/mobile/platform/settings/schema';
 import { replaced } from './replaced';
 
-/** Passwords stay in the key's own file until the app is signed. */
+/** Signs with the upload key. The build reads the passwords from `file`, so the project does not contain them. */
 const uploadKey = (file: string) => `
         release {
             def keyFile = file('${file.replace(/[\\']/g, '\\$&')}')
@@ -15,7 +15,7 @@ const uploadKey = (file: string) => `
             keyPassword key.keyPassword
         }`;
 
-/** Stops without the settings that stores want, and has Android's release signed with the upload key. */
+/** Stops if a setting for the stores is missing, and makes Android's build sign releases with the upload key. */
 export const withStoreSettings: ConfigPlugin = (config) => {
   const ios = withInfoPlist(config, (project) => {
     readStoreSettings(process.env);

@@ -3,7 +3,7 @@ import { EXPO } from './expo';
 
 export const BUILT_APP = 'dist/web';
 
-/** Builds the app as users get it, but for the local cloud. */
+/** Builds the app as users get it, except that it uses the local cloud. */
 export function exportApp(folder: string, ...options: string[]) {
   const { status } = spawnSync(
     process.execPath,

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readSettings, type Settings } from '../libs/mobile/platform/settings/schema';
 
-/** The settings of a start with the local cloud. Ends the program with what is wrong with them. */
+/** Reads the settings for the local cloud. If they are wrong, this prints why and ends the program. */
 export function localSettings(): Settings {
   if (existsSync('.env')) process.loadEnvFile();
   try {

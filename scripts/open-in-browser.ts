@@ -6,7 +6,7 @@ const OPENERS: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'xdg-open',
 };
 
-/** Opens the address where there is a screen; everybody else reads it in the terminal. */
+/** Opens the address in the browser if somebody has started the script in a terminal. */
 export function openInBrowser(url: string) {
   const opener = OPENERS[process.platform];
   if (!opener || process.env.CI || !process.stdout.isTTY) return;

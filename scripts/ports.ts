@@ -7,7 +7,7 @@ const isFree = (port: number) =>
     probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
   });
 
-/** The port named by a setting; ends the program with one clear line when somebody else has it. */
+/** The port in `url`. If another program uses it, this says how to choose another one and ends the script. */
 export async function portOf(setting: 'APP_PORT' | 'CLOUD_PORT', url: string): Promise<number> {
   const port = Number(new URL(url).port);
   if (await isFree(port)) return port;

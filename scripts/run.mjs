@@ -1,5 +1,5 @@
-// Runs a script of this folder, after seeing to what it needs: `node scripts/run.mjs start`.
-// Plain enough for old versions of Node to read it and say that they are old.
+// Checks the version of Node, installs missing packages and runs a script of this folder: `node scripts/run.mjs start`.
+// Old versions of Node must be able to run this file too, or it could not say that they are too old.
 import { spawnSync } from 'child_process';
 import { existsSync, statSync } from 'fs';
 import { fileURLToPath } from 'url';

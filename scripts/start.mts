@@ -28,7 +28,7 @@ const app = spawn(
 const ended = (child: ChildProcess) => new Promise<void>((resolve) => child.once('exit', () => resolve()));
 void ended(cloud).then(() => console.log('\nThe local cloud has stopped. `npm run cloud` brings it back.\n'));
 
-/** Nothing goes on in the background after the end. */
+/** Also ends the local cloud and the app's server, so that nothing goes on in the background. */
 function stop() {
   cloud.kill();
   app.kill();
@@ -44,7 +44,7 @@ const SCRIPTS = [
   '/libs/mobile/platform/documents/service.bundle',
 ];
 
-/** The page, once it is served and its scripts are built, so that the browser need not wait for them. */
+/** Waits until the page is served and its scripts are built, so that the browser need not wait for them. */
 async function pageIsReady() {
   for (;;) {
     const page = await fetch(appUrl)

@@ -1,4 +1,4 @@
 import { readSettings } from '../libs/mobile/platform/settings/schema';
 
-/** Tests know the app as it is without settings. Those of the environment must not reach it. */
+/** Tests expect the app without any settings. This removes those that the environment has. */
 for (const name of ['APP_PORT', 'CLOUD_PORT', ...Object.keys(readSettings({}))]) process.env[name] = '';

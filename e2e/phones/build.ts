@@ -19,7 +19,7 @@ export const PARTS = {
 };
 
 export default async function buildPhones() {
-  // Node runs no bytecode, and whoever reads an error wants names.
+  // Node cannot run the phones' bytecode, and errors are easier to read in code that is not minified.
   if (!process.env.KEEP_APP)
     exportApp(FOLDER, ...SYSTEMS.flatMap((system) => ['--platform', system]), '--no-minify', '--no-bytecode');
   writeSpecs(FOLDER);
@@ -29,7 +29,7 @@ export default async function buildPhones() {
     bundle: true,
     platform: 'node',
     format: 'cjs',
-    // Nothing of it is used, but it cannot be read as it is.
+    // The worklets library imports React Native, which esbuild cannot read. Nothing of it is used here.
     alias: { 'react-native': 'react-native-web' },
     define: { 'process.env.JEST_WORKER_ID': 'undefined' },
     logLevel: 'warning',

@@ -19,7 +19,7 @@ interface Start {
   stored?: Stored;
   /** The link that starts the app */
   openedBy?: string;
-  /** Whether the phone's settings ask for it */
+  /** Whether the phone's settings ask for less motion */
   lessMotion?: boolean;
 }
 
@@ -31,7 +31,7 @@ interface Parts {
 
 const read = (path: string) => readFileSync(path, 'utf8');
 
-/** Gives the phone's own code an engine of its own, as the app expects it. */
+/** Makes a script engine, and turns it into a phone by running the stand-ins for native code in it. */
 function newPhone(code: string, ...device: Parameters<typeof turnOn>) {
   const engine = createContext();
   const module: { exports: { turnOn?: typeof turnOn } } = { exports: {} };
@@ -46,7 +46,7 @@ export const test = base.extend<
   { system: System; parts: Parts }
 >({
   system: ['ios', { option: true, scope: 'worker' }],
-  /** Reading the app takes a while, so that phones share what comes of it. */
+  /** Reading the app's script takes a while, so all phones of a worker share the result. */
   parts: [
     async ({ system }, use) => {
       const filename = PARTS.app(system);
@@ -65,7 +65,7 @@ export const test = base.extend<
     await preview.stop();
   },
 
-  /** Starts the app on a phone, which is new unless something is stored there. */
+  /** Starts the app on a new phone, or on one that has kept `stored` from an earlier start. */
   start: async ({ system, parts, preview: { cloud, appUrl } }, use) => {
     const phones: Phone[] = [];
     const settings = readSettings({
@@ -90,7 +90,7 @@ export const test = base.extend<
   phone: async ({ start }, use) => use(start()),
 });
 
-/** Asks for a sign-in link and gives it. */
+/** Asks for a sign-in link and returns it. */
 export async function requestLink(phone: Phone, { cloud }: Preview, email: string): Promise<string> {
   await phone.sees('Enter Work Email');
   await phone.type(email);

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { signInAsMira, test } from './journey';
 
-test('whoever listens finds a name and a role at every stop of the main screens', async ({
+test('a screen reader finds a name and a role at every stop of the main screens', async ({
   phone,
   preview,
 }) => {
@@ -39,10 +39,7 @@ test('whoever listens finds a name and a role at every stop of the main screens'
   expect(unclear).toEqual({});
 });
 
-test('a sheet that dims the page keeps whoever listens from it, until they close it', async ({
-  phone,
-  preview,
-}) => {
+test('a screen reader cannot reach the page behind a sheet that dims it', async ({ phone, preview }) => {
   const page = 'Green Commuter, heading';
   await signInAsMira(phone, preview);
   await phone.press('Challenge');
@@ -53,7 +50,7 @@ test('a sheet that dims the page keeps whoever listens from it, until they close
   await expect.poll(phone.stops).toContain(page);
 });
 
-test('a sheet of the settings is what whoever listens goes on with', async ({ phone, preview }) => {
+test('a screen reader continues in a sheet of the settings when that opens', async ({ phone, preview }) => {
   await signInAsMira(phone, preview);
   await phone.press('Profile');
   await phone.press('Settings');
@@ -64,7 +61,7 @@ test('a sheet of the settings is what whoever listens goes on with', async ({ ph
   await expect.poll(phone.stops).toContain('Units: Metric, button');
 });
 
-test('what comes by itself is said once', async ({ phone, preview }) => {
+test('messages that appear by themselves are read aloud once', async ({ phone, preview }) => {
   const hears = (text: RegExp) =>
     expect.poll(() => phone.announced().filter((said) => text.test(said))).toHaveLength(1);
   await signInAsMira(phone, preview);
@@ -85,7 +82,7 @@ test('what comes by itself is said once', async ({ phone, preview }) => {
   expect(phone.stops().join()).toMatch(/Members, button.*Oops/);
 });
 
-test('the answers to a review are said when they come', async ({ phone, preview }) => {
+test('the answers to a review are read aloud when they appear', async ({ phone, preview }) => {
   await signInAsMira(phone, preview);
   await phone.press('Challenge');
   await phone.press('Do The Review');

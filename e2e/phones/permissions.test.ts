@@ -1,7 +1,10 @@
 import { expect } from '@playwright/test';
 import { signInAsMira, test } from './journey';
 
-test('who once refused notices allows them in the system’s settings', async ({ phone, preview }) => {
+test('a user who once refused notifications can allow them in the system’s settings', async ({
+  phone,
+  preview,
+}) => {
   const { surroundings } = phone;
   const isOn = () => preview.cloud.documents.get<{ notifications: boolean }>('users/mira')?.notifications;
   surroundings.permissions.notifications = 'blocked';

@@ -4,10 +4,11 @@ import { createRequire } from 'node:module';
 /** A type of the vendors' specs, as React Native's build tools read it. */
 export interface SpecType {
   type: string;
-  /** Of what may be null, of an array, and of what a promise brings */
+  /** The type inside a nullable one */
   typeAnnotation?: SpecType;
+  /** The type of an array's members, or of a promise's result */
   elementType?: SpecType;
-  /** Of an alias */
+  /** The name of an alias */
   name?: string;
   /** The one value or the choices that there are */
   value?: unknown;
@@ -59,7 +60,7 @@ interface CodegenConfig {
 const load = createRequire(`${process.cwd()}/package.json`);
 const readJson = (path: string) => JSON.parse(readFileSync(path, 'utf8'));
 
-/** Native builds link what the app itself depends on, and nothing else. */
+/** The folders with the specs of the app's direct dependencies. Native builds contain no others. */
 function specFolders(): string[] {
   const packages = Object.keys(readJson('package.json').dependencies);
   return packages.flatMap((name) => {
@@ -71,7 +72,7 @@ function specFolders(): string[] {
   });
 }
 
-/** Modules that are written once for all systems name each of them as one that needs no code of its own. */
+/** Whether a module is only for the other system. Modules in C++ exclude both systems, yet both have them. */
 const isForAnother = (system: System, excluded: string[] = []) =>
   excluded.length === 1 && excluded[0]?.toLowerCase() === system;
 

@@ -71,7 +71,7 @@ describe('a mailed link', () => {
     });
   });
 
-  it('is for its reader alone, who can still use it after somebody else tried', async () => {
+  it('works only with the address that it was sent to, even after somebody tried another one', async () => {
     const link = mailedLink();
     await expect(signInWithEmailLink(auth, 'jo@birch.example', link)).rejects.toMatchObject({
       code: 'auth/invalid-email',
@@ -125,7 +125,7 @@ it.each([
   ['auth/wrong-password', () => signInWithEmailAndPassword(auth, MIRA, 'secret')],
   ['auth/user-not-found', () => sendPasswordResetEmail(auth, 'nobody@birch.example')],
   ['auth/admin-restricted-operation', () => signInAnonymously(auth)],
-])('answers %s to what nobody may do', async (code, attempt) => {
+])('refuses with %s what nobody may do', async (code, attempt) => {
   await expect(attempt()).rejects.toMatchObject({ code });
 });
 

@@ -7,7 +7,7 @@ export function accountWithEmail(cloud: Cloud, email = ''): Account | undefined 
   return cloud.state.accounts.find((account) => account.email.toLowerCase() === wanted);
 }
 
-/** Makes an account, and nothing else: the user's documents are the backend's to write. */
+/** Makes only the account. `welcomeAccount` in the backend writes the user's documents. */
 export function createAccount(cloud: Cloud, given: Partial<Account> & { email: string }): Account {
   const account: Account = {
     uid: randomBytes(14).toString('hex'),

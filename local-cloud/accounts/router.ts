@@ -8,10 +8,10 @@ import { accountOf, identityToken, makeToken } from './tokens';
 
 type Body = Record<string, string | undefined>;
 
-/** The app's library makes its own code of `message`: "INVALID_EMAIL" becomes "auth/invalid-email". */
+/** The app's library turns `message` into its own error code: "INVALID_EMAIL" becomes "auth/invalid-email". */
 const refusal = (message: string) => new Refusal(400, { error: { code: 400, message } });
 
-/** What the library learns about an account. A mailed link counts as a kind of password there. */
+/** An account in the library's format, which calls the sign-in by a mailed link "password". */
 const userRecord = (cloud: Cloud, { uid, email, name, created, methods }: Account) => ({
   localId: uid,
   email,
@@ -38,7 +38,7 @@ function signedIn(cloud: Cloud, account: Account, method: string) {
   };
 }
 
-/** Signs in with a method that the account keeps from now on. */
+/** Signs in, and adds `method` to the account's sign-in methods. */
 function signInWith(cloud: Cloud, method: string, account: Account) {
   const session = signedIn(cloud, account, method);
   const isNewUser = !account.methods.length;
@@ -47,7 +47,7 @@ function signInWith(cloud: Cloud, method: string, account: Account) {
   return { ...session, isNewUser };
 }
 
-/** The account of a token; without one the library signs its user out. */
+/** The account that a token belongs to. If there is none, this error makes the library sign its user out. */
 function holder(cloud: Cloud, use: 'identity' | 'refresh', token?: string): Account {
   const account = accountOf(cloud, use, token);
   if (!account) throw refusal('TOKEN_EXPIRED');
@@ -94,12 +94,12 @@ function signInWithPassword(cloud: Cloud, { email }: Body): never {
   throw refusal(accountWithEmail(cloud, email) ? 'INVALID_PASSWORD' : 'EMAIL_NOT_FOUND');
 }
 
-/** Accounts are made by invitation: there are neither anonymous ones nor any with a password. */
+/** The library asks for this to make an anonymous account or one with a password. There are no such accounts. */
 function signUp(): never {
   throw refusal('ADMIN_ONLY_OPERATION');
 }
 
-/** Whoever forgot a password is helped best by a link that needs none. */
+/** Nobody has a password here. A request for a new one gets a sign-in link instead. */
 function resetPassword(cloud: Cloud, { email = '' }: Body) {
   if (!accountWithEmail(cloud, email)) throw refusal('EMAIL_NOT_FOUND');
   sendSignInLink(cloud, email);

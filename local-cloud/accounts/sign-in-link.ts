@@ -3,7 +3,7 @@ import type { Cloud } from '../cloud';
 import { deliver } from '../mail/deliver';
 import { accountWithEmail } from './accounts';
 
-/** Mails a link that signs its reader in once, at the company that the reader chose. */
+/** Mails a link that works once. It signs the user in at the company `customer`. */
 export function sendSignInLink(cloud: Cloud, email: string, customer?: string): void {
   const oobCode = randomBytes(24).toString('base64url');
   cloud.state.signInCodes[oobCode] = { email, customer };

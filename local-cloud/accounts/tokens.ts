@@ -4,7 +4,7 @@ import { type Account, type Cloud, Refusal } from '../cloud';
 
 const LIFETIME_SECONDS = 3600;
 
-/** What a token is good for; one kind never passes for another. */
+/** What a token is for. A token is refused for any other use. */
 type Use = 'identity' | 'refresh' | 'custom';
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
@@ -17,7 +17,7 @@ export function makeToken(cloud: Cloud, use: Use, uid: string, claims: object = 
   return `${text}.${sign(cloud, text)}`;
 }
 
-/** The account that a token of this cloud stands for, else undefined. */
+/** The account that a token belongs to, or undefined if the token is not valid. */
 export function accountOf(cloud: Cloud, use: Use, token = ''): Account | undefined {
   const end = Math.max(token.lastIndexOf('.'), 0);
   const signature = Buffer.from(token.slice(end + 1));
@@ -52,7 +52,7 @@ export function identityToken(cloud: Cloud, account: Account, method: string): s
 export const customToken = (cloud: Cloud, uid: string) =>
   makeToken(cloud, 'custom', uid, { exp: Math.floor(Date.now() / 1000) + LIFETIME_SECONDS });
 
-/** The account that sends a backend task: the raw identity token stands in `Authorization`. */
+/** The account that sends a request. Its `Authorization` header is the identity token alone, without "Bearer". */
 export function sender(cloud: Cloud, request: Request): Account {
   const account = accountOf(cloud, 'identity', request.get('authorization'));
   if (!account) throw new Refusal(401, 'Unauthorized');

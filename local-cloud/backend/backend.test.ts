@@ -163,7 +163,7 @@ function openMail() {
   });
 }
 
-it('mails a sign-in link, lets testers in at once and asks who belongs to two companies', async () => {
+it('mails a sign-in link, lets testers in at once and asks users of two companies to choose one', async () => {
   expect((await ask(undefined, '/magicSignIn', { email: 'Cleo@birch.example' })).answer).toEqual({});
   expect(cloud.state.mails).toMatchObject([{ to: 'cleo@birch.example' }]);
   expect(stored('users/cleo')).toBeUndefined();
@@ -224,11 +224,11 @@ it('makes a team, moves people between teams and ends one with its last member',
   expect(stored('groups/t1')).toBeUndefined();
   expect(stored('groups/birch')?.teams).toEqual([groupId]);
 
-  // The lead leaves, so the other member leads on.
+  // The lead leaves, so the other member becomes the lead.
   await ask('ben', '/groups/leaveGroup', { groupId });
   expect(stored(`groups/${groupId}`)).toMatchObject({ members: ['ana'], admins: ['ana'] });
 
-  // Nobody can end a team that waits for its first member.
+  // Ben is not in this empty team. That he leaves it does not delete it.
   expect((await ask('ben', '/groups/leaveGroup', { groupId: 'other' })).status).toBe(200);
   expect(stored('groups/other')).toBeDefined();
 });
@@ -309,7 +309,7 @@ it('credits a review once a day, for the user and the groups', async () => {
   expect(stored('users/ana')?.seedlingsEarned).toBe(12);
 });
 
-it('books the Sunday on which summer time begins, also after a review late on the Saturday', async () => {
+it('counts the Sunday on which summer time begins, also after a review late on the Saturday', async () => {
   for (const [now, timeZone] of [
     ['2026-03-28T22:30:00Z', 60],
     ['2026-03-29T08:00:00Z', 120],

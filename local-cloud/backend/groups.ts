@@ -1,7 +1,7 @@
 import type { Cloud } from '../cloud';
 import type { Condition, Found } from '../documents/documents';
 
-/** A company, a site or a team, as far as the backend reads it. */
+/** A company, a site or a team, with the fields that the backend reads. */
 export interface Group {
   id: string;
   type: 'mainGroup' | 'site' | 'team';
@@ -29,7 +29,7 @@ export interface User {
   timeZone?: number;
 }
 
-/** A document by an id that somebody sent. One with a slash would lead to another place, so it names nothing. */
+/** The document with an id from a request. An id with a slash could name another place, so it finds nothing. */
 export const documentWith = <T>(cloud: Cloud, collection: string, id: unknown): T | undefined =>
   typeof id === 'string' && !id.includes('/') ? cloud.documents.get<T>(`${collection}/${id}`) : undefined;
 
@@ -44,11 +44,11 @@ export const companyOf = (cloud: Cloud, customer = ''): Group | undefined =>
 export const groupsOf = (cloud: Cloud, uid: string, ...conditions: Condition[]): Found<Group>[] =>
   cloud.documents.find<Group>('groups', ['members', 'array-contains', uid], ...conditions);
 
-/** The user's groups at the company that the user sees now. */
+/** The user's groups at the company that the app shows to the user now. */
 export const currentGroupsOf = (cloud: Cloud, uid: string): Found<Group>[] =>
   groupsOf(cloud, uid, ['customer', '==', userWith(cloud, uid)?.customer ?? '']);
 
-/** Each member's seedlings count for the team, so its average changes with its members too. */
+/** Works out a team's average again, after its members or their seedlings have changed. */
 export function updateAverage(cloud: Cloud, team: string) {
   const group = groupWith(cloud, team);
   if (group?.type !== 'team') return;
@@ -77,7 +77,7 @@ export function disband(cloud: Cloud, { id, members }: Group) {
   delete cloud.state.pictures[`images/groups/${id}/groupAvatar.jpg`];
 }
 
-/** Takes the user out of a group. A team without a lead gets the next member as one, and ends with its last. */
+/** Takes the user out of a group. A team whose only lead leaves gets a new one. A team without members is deleted. */
 export function leave(cloud: Cloud, uid: string, id: string) {
   const group = groupWith(cloud, id);
   if (!group?.members.includes(uid)) return;
@@ -94,8 +94,8 @@ export function leave(cloud: Cloud, uid: string, id: string) {
 }
 
 /**
- * Brings the user into a group and its company, out of the one of the same kind before. Who works for two
- * companies keeps the groups of both and sees those of one at a time.
+ * Adds the user to a group and its company. At each company a user is in one site and one team, so the user leaves the
+ * one before. A user of two companies stays in the groups of both; the app shows those of `customer`.
  */
 export function join(cloud: Cloud, uid: string, group: Group) {
   const { id, type, customer } = group;

@@ -10,9 +10,9 @@ type Body = Record<string, unknown>;
 interface Invitation {
   group: string;
   referrer: string;
-  /** Whether it still lets somebody in when the team is locked. */
+  /** Whether the invitation also opens a locked team. */
   consumable: boolean;
-  /** Who has yet to answer it; a shared link is for everybody. */
+  /** The invited address, until that user answers. A shared link has none. */
   email?: string;
   timestamp?: Date;
 }
@@ -90,13 +90,13 @@ function asked(cloud: Cloud, sender: Account, { groupInviteId }: Body): Found<In
   return data && { path: `groupInvites/${id}`, id, data };
 }
 
-/** An answered invitation asks nobody any more. Its link stays, and opens no locked team. */
+/** Marks a mailed invitation as answered. Its link still works, but no longer opens a locked team. */
 function settle(cloud: Cloud, { email }: Account, { path, data }: Found<Invitation>) {
   if (data.email === email.toLowerCase())
     cloud.documents.update(path, { email: undefined, consumable: false });
 }
 
-/** Accepts an invitation. Everybody who signs in through a company asks this, invited or not. */
+/** Accepts an invitation. The app also sends this after each sign-in through a company, so there may be none. */
 export function consumeInvitation(cloud: Cloud, sender: Account, body: Body) {
   const invitation = asked(cloud, sender, body);
   if (!invitation && body.groupInviteId) throw new Refusal(404, 'There is no such invitation');

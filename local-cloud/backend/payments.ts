@@ -10,7 +10,7 @@ interface Product {
 
 type Regions = Record<string, { currency: string; vat: number }>;
 
-/** Begins the sale of one pack of seedlings, at our own price. */
+/** Begins the sale of one pack of seedlings. The price comes from the database, not from the app. */
 export function createPaymentIntent(cloud: Cloud, { uid }: Account, body: Record<string, unknown>) {
   const region = String(body.region);
   const [wanted] = Array.isArray(body.products) ? (body.products as { id: string; quantity: number }[]) : [];
@@ -33,7 +33,7 @@ export function createPaymentIntent(cloud: Cloud, { uid }: Account, body: Record
   return { clientSecret };
 }
 
-/** Hands over what was paid for, once. */
+/** Credits the seedlings of a payment, once. */
 export function settlePayment(cloud: Cloud, payment: Payment) {
   if (payment.status === 'paid') return;
   payment.status = 'paid';

@@ -6,7 +6,7 @@ interface ProjectContent {
   cost: number;
 }
 
-/** What the customer's people can plant. Its price is written in the content service; the app is never asked. */
+/** The projects in which the customer's people can plant. Prices come from the content service, not from the app. */
 function projectsOf(cloud: Cloud, customer: string | undefined): ProjectContent[] {
   const provider = companyOf(cloud, customer)?.projectProvider ?? 'zuze';
   return (cloud.state.content['project-providers'] ?? [])
@@ -19,7 +19,7 @@ function projectsOf(cloud: Cloud, customer: string | undefined): ProjectContent[
 export const costOf = (cloud: Cloud, customer: string | undefined, project: string): number | undefined =>
   projectsOf(cloud, customer).find(({ uid }) => uid === project)?.cost;
 
-/** What a new user gets: the price of a first tree or square metre, and something where nobody plants yet. */
+/** The seedlings for a new user: enough for the cheapest project, or 25 if the customer has no projects. */
 export function welcomeAmount(cloud: Cloud, customer: string | undefined): number {
   const costs = projectsOf(cloud, customer).map(({ cost }) => cost);
   return cloud.state.rewards?.welcome ?? (costs.length ? Math.min(...costs) : 25);

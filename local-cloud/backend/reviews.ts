@@ -8,20 +8,19 @@ import { dayOf, streakOn } from './streak';
 
 interface Reward {
   amount: number;
-  /** Whether it greets a new user. */
   isWelcomeReward: boolean;
 }
 
 interface Review extends Partial<Reward> {
   habit: string;
   timestamp: Date;
-  /** Where the user was then: clocks change, and people travel. */
+  /** The user's local day at that time. It is stored because people travel and summer time begins and ends. */
   day?: number;
   /** What the day's actions earned. */
   actionsAmount?: number;
 }
 
-/** All reviews of the user, each with its day. One that holds none counts by its time, where the user is now. */
+/** All reviews of the user. Those without a `day` get one from their time and the user's present time zone. */
 function reviewsOf(cloud: Cloud, uid: string) {
   const timeZone = userWith(cloud, uid)?.timeZone;
   const reviews = cloud.documents
@@ -31,7 +30,7 @@ function reviewsOf(cloud: Cloud, uid: string) {
   return { reviews, today, todays: reviews.filter(({ day }) => day === today) };
 }
 
-/** What a review earns now. A day pays once, also when somebody changes to another challenge. */
+/** What a review earns now. Only the first review of a day earns anything, whichever challenge it is for. */
 function nextReward(cloud: Cloud, uid: string, habit: string): Reward {
   const { reviews, today, todays } = reviewsOf(cloud, uid);
   if (todays.length) return { amount: 0, isWelcomeReward: false };
@@ -58,7 +57,7 @@ function addReview(cloud: Cloud, uid: string, habit: string, review: unknown): R
   return reward;
 }
 
-/** Takes the day's answer. An app that lost ours sends it again, and hears the same as the first time. */
+/** Stores the day's review. If our answer gets lost, the app sends the review again and gets the same answer. */
 export function dailyReview(cloud: Cloud, { uid }: Account, { habit, review }: Record<string, unknown>) {
   if (typeof habit !== 'string') throw new Refusal(400, 'Which habit?');
   const known = reviewsOf(cloud, uid).todays.find((each) => each.habit === habit);
@@ -67,7 +66,7 @@ export function dailyReview(cloud: Cloud, { uid }: Account, { habit, review }: R
   return { name, amount, isWelcomeReward };
 }
 
-/** Rewards the actions of a reviewed day, once. Who answers late in the evening may finish after midnight. */
+/** Rewards the actions of a review, once. It may be yesterday's, as some users choose the actions after midnight. */
 export function dailyActions(cloud: Cloud, { uid }: Account, { habit, actions }: Record<string, unknown>) {
   const { reviews, today } = reviewsOf(cloud, uid);
   const [review] = reviews

@@ -9,7 +9,7 @@ export function rewardFor(streak: number, theme: string | undefined): number {
   return streak >= 3 ? 2 : 1;
 }
 
-/** Greets a new user with what a first tree costs. Who has earned something was greeted before. */
+/** Gives a new user the seedlings for a first tree, once. Users who have already earned seedlings get none. */
 export function welcomeReward(cloud: Cloud, { uid }: Account) {
   const user = userWith(cloud, uid);
   const [known] = cloud.documents.find<{ amount: number }>(
@@ -23,7 +23,7 @@ export function welcomeReward(cloud: Cloud, { uid }: Account) {
   return { amount };
 }
 
-/** The app's own introduction is no entry of the content service, and only one theme rewards it. */
+/** The app's tutorial is not in the content service. Only companies with this theme reward it. */
 const TUTORIAL = { contentId: 'article_99999999', theme: 'quenda', seedlings: 5 };
 
 interface Rewarding {
@@ -31,7 +31,7 @@ interface Rewarding {
   seedlingReward?: { seedlings: number; customer?: { data?: ContentEntry } }[];
 }
 
-/** The content under "article_7" or "greenCommuter_3". */
+/** The article or the challenge's lesson with an id such as "article_7" or "greenCommuter_3". */
 function contentWith(cloud: Cloud, contentId: string): Rewarding | undefined {
   const end = contentId.lastIndexOf('_');
   const [source, id] = [contentId.slice(0, end), contentId.slice(end + 1)];

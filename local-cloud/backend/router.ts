@@ -25,7 +25,7 @@ import {
 type Body = Record<string, unknown>;
 type Task = (cloud: Cloud, sender: Account, body: Body) => unknown;
 
-/** What signed-in users ask for. A text is answered as text, nothing as an empty answer, all else as JSON. */
+/** Requests of signed-in users. A string is sent as text, `undefined` as an empty answer, all else as JSON. */
 const TASKS: Record<string, Task> = {
   'POST /groups/createTeam': createTeam,
   'POST /groups/deleteGroup': deleteGroup,
@@ -50,13 +50,13 @@ const TASKS: Record<string, Task> = {
   'GET /email/welcome': sendWelcomeEmail,
 };
 
-/** What people ask for who are not signed in yet. */
+/** Requests that need no sign-in. */
 const OPEN_TASKS: Record<string, (cloud: Cloud, body: Body) => unknown> = {
   'POST /magicSignIn': magicSignIn,
   'POST /tasks/fetchAuthProvider': fetchAuthProvider,
 };
 
-/** The app reads these as JSON, whatever the status. */
+/** The app expects JSON from these even when they fail. */
 const ALWAYS_JSON = [
   '/magicSignIn',
   '/tasks/consumeInvitation',
@@ -64,7 +64,7 @@ const ALWAYS_JSON = [
   '/tasks/contentReward',
 ];
 
-/** An error as the server sends it, with its text wrapped where the app expects JSON. */
+/** Puts an error's text into an object, so that the server sends it as JSON. */
 function asJson(error: Error & Partial<Refusal>): Error {
   const { body = error.message } = error;
   return Object.assign(error, typeof body === 'string' && { body: { message: body } });

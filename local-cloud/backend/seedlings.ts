@@ -3,7 +3,7 @@ import type { Cloud } from '../cloud';
 import type { Fields } from '../documents/documents';
 import { currentGroupsOf, updateAverage, userWith } from './groups';
 
-/** Writes down every seedling that comes or goes, and keeps the balance in step. */
+/** Records seedlings that the user gets or spends, and changes the balance. */
 export function enter(cloud: Cloud, uid: string, amount: number, details: Fields = {}) {
   const id = randomUUID();
   cloud.documents.set(`seedlings/${id}`, { id, uid, amount, timestamp: cloud.now(), ...details });

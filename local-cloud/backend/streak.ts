@@ -1,7 +1,7 @@
 const DAY = 86_400_000;
 const MINUTE = 60_000;
 
-/** The number of the local day on which a moment falls, where `timeZone` is minutes east of UTC. */
+/** The local day at `time`, as the number of days since 1 January 1970. `timeZone` is in minutes east of UTC. */
 export const dayOf = (time: Date, timeZone = 0): number =>
   Math.floor((time.getTime() + timeZone * MINUTE) / DAY);
 

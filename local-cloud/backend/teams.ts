@@ -49,20 +49,20 @@ export function createTeam(cloud: Cloud, { uid }: Account, { name, image, siteId
 export const deleteGroup = (cloud: Cloud, sender: Account, { groupId }: Body) =>
   disband(cloud, ledBy(cloud, sender, groupId));
 
-/** Whether the group's company knows the user. Newcomers can go anywhere. */
+/** Whether the group belongs to one of the user's companies. New users have none yet and may join any group. */
 export function isOpenTo(cloud: Cloud, { uid, customers }: Account, { customer }: Group): boolean {
   const current = userWith(cloud, uid)?.customer;
   return !current || [current, ...customers].includes(customer);
 }
 
-/** Lets somebody in; an invitation can open a locked team. */
+/** Adds the user to a group if that is allowed. `isInvited` opens a locked team. */
 export function admit(cloud: Cloud, sender: Account, group: Group, isInvited = false) {
   if (!isOpenTo(cloud, sender, group)) throw new Refusal(403, 'This group belongs to another company');
   if (group.isLocked && !isInvited) throw new Refusal(403, 'Group is locked');
   join(cloud, sender.uid, group);
 }
 
-/** The company whose identity provider, such as "oidc.birch", has vouched for the user. */
+/** The company through whose identity provider, such as "oidc.birch", the user has signed in. */
 function vouching(cloud: Cloud, { methods }: Account, authProvider: string): Group {
   const company = companyOf(cloud, authProvider.split('.')[1]);
   if (!company || !methods.includes(authProvider)) throw new Refusal(403, 'No company vouches for you');

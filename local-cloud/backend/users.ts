@@ -8,7 +8,7 @@ import { companyOf, groupsOf, join, leave, userWith } from './groups';
 
 type Body = Record<string, unknown>;
 
-/** Gives an account the documents that the app and the tasks rely on, and its place at the company. */
+/** Writes the documents that every user needs, if they are missing, and adds the user to the company. */
 export function welcomeAccount(cloud: Cloud, { uid, name }: Account, customer?: string) {
   if (!cloud.documents.get(`publicProfiles/${uid}`))
     cloud.documents.set(`publicProfiles/${uid}`, { displayName: name || undefined });
@@ -17,7 +17,7 @@ export function welcomeAccount(cloud: Cloud, { uid, name }: Account, customer?: 
   if (company) join(cloud, uid, company);
 }
 
-/** Mails a sign-in link, or asks for which company, or lets a test account in at once. */
+/** Mails a sign-in link. Users of several companies must choose one first. Test accounts get a token at once. */
 export function magicSignIn(cloud: Cloud, { email, customer }: Body) {
   const account = accountWithEmail(cloud, String(email));
   if (!account) throw new Refusal(400, 'User Not Found');
@@ -36,7 +36,7 @@ export function magicSignIn(cloud: Cloud, { email, customer }: Body) {
   return { token: customToken(cloud, account.uid) };
 }
 
-/** The identity provider of the company to which addresses like this one belong. */
+/** The identity provider of the company whose mail addresses end in `suffix`. */
 export function fetchAuthProvider(cloud: Cloud, { suffix }: Body) {
   const id = `oidc.${String(suffix).split('.')[0]}`;
   return cloud.state.providers.some((provider) => provider.id === id) ? { authProviders: [id] } : {};

@@ -26,7 +26,7 @@ const STYLE = `
   @media (prefers-reduced-motion: reduce) { main { animation: none; } }
 `;
 
-/** The app shows this page in a frame and waits for its message, which holds nothing secret. */
+/** The app shows this page in a frame and waits for its message. Any page may read it: it holds nothing secret. */
 const PAY = `
   const tell = (outcome) => parent.postMessage(outcome, '*');
   const button = document.querySelector('.button');
@@ -72,7 +72,7 @@ function sheet({ price, currency, seedlings }: Payment): string {
   return page('Payment', STYLE, body);
 }
 
-/** Takes payments of play money in a browser, where phones show the payment service's own sheet. */
+/** The page on which users pay with play money in a browser. Phones show the payment service's own sheet. */
 export function paymentSheet(cloud: Cloud): Router {
   function openPayment({ query }: Request): Payment {
     const payment = Object.values(cloud.state.payments).find(

@@ -14,7 +14,7 @@ interface TagChanges {
 export function browserServices(cloud: Cloud): Router {
   const router = Router();
 
-  /** Where the push tags of the request's sender are kept. Nobody sees those of others. */
+  /** The path of the sender's push tags. Refuses requests for the tags of somebody else. */
   function tagsOf(request: Request<{ uid: string }>): string {
     const { uid } = request.params;
     if (sender(cloud, request).uid !== uid) throw new Refusal(403, 'These are the tags of somebody else');
@@ -38,7 +38,7 @@ export function browserServices(cloud: Cloud): Router {
       response.json({});
     });
 
-  // What was sent is kept with all requests, for people and journeys to look at.
+  // These two need not store anything: `/control/requests` shows what was sent.
   router.post('/browser-services/analytics', (_request, response) => void response.json({}));
   router.post('/api/:project/envelope', (_request, response) => void response.json({}));
 

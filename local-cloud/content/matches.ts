@@ -8,7 +8,7 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 const includes = (list: unknown, value: unknown) =>
   Object.values(list as object).some((each) => isSame(each, value));
 
-/** Each is asked about all values that stand under a field; a list has several, a missing field none. */
+/** Each operator gets all values of a field: several if the field is a list, none if it is missing. */
 const OPERATORS: Record<string, (values: unknown[], wanted: unknown) => boolean> = {
   $eq: (values, wanted) => values.some((value) => isSame(value, wanted)),
   $in: (values, wanted) => values.some((value) => includes(wanted, value)),

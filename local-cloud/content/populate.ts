@@ -1,7 +1,7 @@
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** What `paths` say about the inside of `name`; nothing when they do not ask for it. */
+/** The paths below `name`: "projects.image" gives "image" for "projects". Empty if no path begins with `name`. */
 const inside = (paths: string[], name: string) =>
   paths.flatMap((path) =>
     path === name ? [''] : path.startsWith(`${name}.`) ? [path.slice(name.length + 1)] : [],
@@ -11,7 +11,7 @@ const inside = (paths: string[], name: string) =>
 export function populate(value: unknown, paths: string[]): unknown {
   if (Array.isArray(value)) return value.map((each) => populate(each, paths));
   if (!isRecord(value)) return value;
-  // An entry wraps its fields, a relation its entries. Neither is a name in a path.
+  // Fields lie within `attributes` and related entries within `data`. Paths leave out both names.
   if ('attributes' in value) return { ...value, attributes: populate(value.attributes, paths) };
   if ('data' in value) return { ...value, data: populate(value.data, paths) };
   return Object.fromEntries(

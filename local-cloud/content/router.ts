@@ -21,7 +21,7 @@ const needsKey: RequestHandler = (request, response, next) => {
       .json({ data: null, error: { status: 401, message: 'Missing or invalid credentials' } });
 };
 
-/** By a field such as "liveDate:desc". Numbers come as text too, and are still ordered as numbers. */
+/** Sorts by a field and a direction, such as "liveDate:desc". Numbers that are stored as text still sort as numbers. */
 function sorted(entries: ContentEntry[], sort = 'id'): ContentEntry[] {
   const [field = '', direction] = sort.split(':');
   const value = ({ id, attributes }: ContentEntry) => String(field === 'id' ? id : attributes[field]);
@@ -31,7 +31,7 @@ function sorted(entries: ContentEntry[], sort = 'id'): ContentEntry[] {
   );
 }
 
-/** The content service, and the service that knows from where somebody asks. */
+/** The content service, and the service that tells a visitor's country. */
 export function content(cloud: Cloud): Router {
   const router = Router();
 

@@ -10,7 +10,7 @@ interface Controls {
   sent: Sent[];
 }
 
-/** Web pages of other hosts must not steer this machine's cloud, so only JSON from no page at all passes. */
+/** Web pages must not steer the cloud. Browsers name the page in `Origin`, so requests with that header are refused. */
 const onlyFromHere: RequestHandler = (request, response, next) => {
   const local = /^(127\.0\.0\.1|localhost)(:\d+)?$/.test(request.get('host') ?? '');
   if (local && !request.get('origin')) next();

@@ -4,7 +4,7 @@ import type { Value } from './value';
 const contains = ({ arrayValue }: Value, wanted: Value) =>
   !!arrayValue?.values?.some((member) => compareValues(member, wanted) === 0);
 
-/** Whether a field's value meets a condition. A range only holds values of its own type. */
+/** Whether a field's value meets a condition. `<`, `<=`, `>` and `>=` never hold between values of different types. */
 const TESTS = {
   '==': (value: Value, wanted: Value) => compareValues(value, wanted) === 0,
   '<': (value: Value, wanted: Value) => sameType(value, wanted) && compareValues(value, wanted) < 0,

@@ -6,7 +6,7 @@ import type { Value } from './value';
  * database's own protocol go through here, so that listeners see what either of them did.
  */
 
-/** A document as the protocol spells it, which loses nothing. */
+/** A document in the protocol's format, which keeps the type of each value. */
 export interface StoredDocument {
   fields: Record<string, Value>;
   createTime: string;

@@ -14,7 +14,7 @@ export function valueAt(fields: Record<string, Value> | undefined, path: string)
   return fields?.[last];
 }
 
-/** A copy of `fields` with `value` at `path`; maps on the way are made, and `undefined` removes. */
+/** A copy of `fields` with `value` at `path`. Adds missing maps on the way; `undefined` removes the field. */
 export function withValueAt(
   fields: Record<string, Value> | undefined,
   path: string,

@@ -1,6 +1,6 @@
 /**
  * A value as the database's protocol spells it: one member, named after the value's type. Integers
- * are written as text there, and so are the doubles that JSON has no word for.
+ * are written as text there, and so are the doubles that JSON cannot express, such as NaN.
  */
 export interface Value {
   nullValue?: unknown;

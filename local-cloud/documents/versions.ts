@@ -1,8 +1,8 @@
 let last = 0;
 
 /**
- * A time later than any before it, to the microsecond. Documents are told apart by it, so it
- * follows the machine's clock: the cloud's own can be set back.
+ * The present time to the microsecond, always later than the one before. It tells the versions of a document apart, so
+ * it follows the machine's clock: the cloud's clock can be set back.
  */
 export function nextVersion(): string {
   last = Math.max(last + 1, Date.now() * 1000);

@@ -13,7 +13,7 @@ type Fields = Record<string, Value>;
 
 const targetOf = (write: Write) => pathOf(write.update?.name ?? write.delete ?? write.verify ?? '');
 
-/** What a write makes of a document; nothing when it deletes. */
+/** The document's fields after a write, or undefined if the write deletes the document. */
 function outcomeOf(write: Write, before: Fields | undefined, now: Date): Fields | undefined {
   if (write.verify) return before;
   if (!write.update) return undefined;

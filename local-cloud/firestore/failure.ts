@@ -15,7 +15,7 @@ const REASONS = {
 };
 type Reason = keyof typeof REASONS;
 
-/** Ordered failures come with a status of HTTP only. */
+/** Failures ordered through `/control/fail` have only an HTTP status. This finds the reason for it. */
 const ORDERED: Record<number, Reason> = {
   403: 'PERMISSION_DENIED',
   404: 'NOT_FOUND',

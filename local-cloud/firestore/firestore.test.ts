@@ -63,7 +63,7 @@ async function databaseOf(uid: string, settings: FirestoreSettings = {}): Promis
   return database;
 }
 
-// Refusals are expected here.
+// Hides the library's warnings about refused requests, which are expected here.
 setLogLevel('error');
 
 afterEach(async () => {
@@ -110,7 +110,7 @@ const hearIds = (database: Firestore, path: string, ...constraints: QueryConstra
     ),
   );
 
-/** The way of the app's writes that somebody waits for: it reaches the server or fails. */
+/** Updates a document as the app does when the user waits for it: the change reaches the server or fails. */
 const updateNow = (database: Firestore, path: string, changes: DocumentData) =>
   runTransaction(database, async (transaction) => void transaction.update(doc(database, path), changes), {
     maxAttempts: 1,
@@ -300,7 +300,7 @@ describe('listening', () => {
   });
 });
 
-test('ordered failures meet as many requests of the app as ordered', async () => {
+test('an ordered failure affects as many requests as ordered', async () => {
   await start({ 'users/mira': { bio: '' }, 'groups/a': {} });
   const database = await databaseOf('mira');
   const order = (path: string, status: number) =>
@@ -339,7 +339,7 @@ describe('a channel', () => {
     return answer.text();
   };
 
-  test('forgives lost answers: nothing is done twice, and everything is said again', async () => {
+  test('copes with lost answers: nothing is done twice, and all messages are sent again', async () => {
     await start({ 'users/mira': { count: 0 } });
     const [mira] = cloud.state.accounts;
     const headers = `Authorization:Bearer ${mira && identityToken(cloud, mira, 'custom')}\r\n`;
@@ -357,7 +357,7 @@ describe('a channel', () => {
     expect(cloud.documents.get('users/mira')).toEqual({ count: 1 });
   });
 
-  test('that the cloud does not know is answered so that the app opens another', async () => {
+  test('that the cloud does not know makes the app open another one', async () => {
     await start({});
     expect(await ask('SID=before')).toMatch(/.Unknown SID/);
   });

@@ -7,10 +7,10 @@ import { type Find, toFind } from './query';
 import { checkFinding, checkGetting } from './reading';
 import type { Send, Stream } from './web-channel';
 
-/** Somebody who listens to a target. */
+/** A target that the app listens to. */
 interface Listener {
   targetId: number;
-  /** Missing until the right to read is clear. */
+  /** Missing until it is clear that the user may read the target. */
   find?: Find;
   /** The documents that the app knows of, by name, with their versions. */
   known: Map<string, string | undefined>;
@@ -29,7 +29,7 @@ const findByName =
       return document ? [[name, document]] : [];
     });
 
-/** What has entered the target since the last time, what is new in it, what has left it and what is gone. */
+/** Messages about all documents that were added to the target, changed, left it or were deleted since the last call. */
 function changesFor(listener: Listener, stored: Record<string, StoredDocument>, readTime: string): object[] {
   const { targetId, known } = listener;
   const found = new Map(listener.find?.(stored));
@@ -65,11 +65,11 @@ export function listenStream(cloud: Cloud, uid: string | undefined, send: Send):
       listener.hasBegun = true;
       return [...changes, targetChange('CURRENT', listener.targetId, { resumeToken, readTime })];
     });
-    // Without a target this says that all of them are complete up to now.
+    // A target change without ids says that the app has all changes of all its targets up to `readTime`.
     if (news.length) send(...news, { targetChange: { resumeToken, readTime } });
   }
 
-  /** Several changes in a row are told as one. */
+  /** Changes that follow one another at once are sent together. */
   const stopWatching = cloud.documents.watch(() => {
     if (isDue) return;
     isDue = true;
@@ -84,7 +84,7 @@ export function listenStream(cloud: Cloud, uid: string | undefined, send: Send):
     const known = new Map(names.map((name) => [name, undefined]));
     const listener: Listener = { targetId, known, hasBegun: false };
     listeners.set(targetId, listener);
-    // What the app holds from an earlier connection may be gone by now, so it gets everything anew.
+    // The app may hold documents from an earlier connection that are deleted by now. `RESET` makes it forget them.
     send(targetChange('ADD', targetId), targetChange('RESET', targetId));
     try {
       await (query ? checkFinding(cloud, uid, query) : checkGetting(cloud, uid, names));

@@ -56,7 +56,7 @@ export function fixedFields({ compositeFilter, fieldFilter }: Filter = {}): Fiel
 /** Looks documents up in what is stored. */
 export type Find = (stored: Record<string, StoredDocument>) => Named[];
 
-/** Finds a query's documents, in its order. A document without a field of that order is left out. */
+/** Finds and sorts a query's documents. Those that lack a field to sort by are left out. */
 export function toFind(query: Query): Find {
   const { where, orderBy = [], startAt, endAt, limit } = query.structuredQuery;
   const collection = collectionOf(query);

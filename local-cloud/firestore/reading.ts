@@ -19,7 +19,7 @@ async function check(cloud: Cloud, uid: string | undefined, paths: string[], fix
 export const checkGetting = (cloud: Cloud, uid: string | undefined, names: string[]) =>
   check(cloud, uid, names.map(pathOf));
 
-/** The same for a query, which must be allowed whatever it finds. */
+/** The same for a query. The user must be allowed to read every document that it could find. */
 export const checkFinding = async (cloud: Cloud, uid: string | undefined, query: Query) =>
   check(cloud, uid, [pathOf(`${collectionOf(query)}/*`)], fixedFields(query.structuredQuery.where));
 
@@ -32,7 +32,7 @@ export async function batchGet(cloud: Cloud, uid: string | undefined, names: str
   });
 }
 
-/** Counts what a query finds, under each name that the app gives to that number. */
+/** Counts the documents that a query finds. The answer repeats the count under each name that the app asks for. */
 export async function countFound(
   cloud: Cloud,
   uid: string | undefined,

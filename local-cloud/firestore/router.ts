@@ -9,11 +9,11 @@ import { batchGet, countFound } from './reading';
 import { type Send, type Stream, webChannel } from './web-channel';
 import { writeStream } from './write-stream';
 
-/** Who sends, by the `Authorization` header; nobody signed in without one. */
+/** The id of the user whose token is in the `Authorization` header, or undefined without a header. */
 function senderOf(cloud: Cloud, authorization?: string): string | undefined {
   if (!authorization) return undefined;
   const account = accountOf(cloud, 'identity', authorization.replace('Bearer ', ''));
-  // The app's library then asks for a new token and tries again.
+  // This error makes the app's library fetch a new token and try again.
   if (!account) throw new Failure('UNAUTHENTICATED', 'The identity token does not hold');
   return account.uid;
 }

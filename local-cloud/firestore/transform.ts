@@ -13,7 +13,7 @@ function sum(value: Value, increment: Value): Value {
     : { doubleValue: total };
 }
 
-/** What a field holds after a change that depends on the server: on its time or on the value there. */
+/** A field's value after a change that only the server can work out, from its time or from the stored value. */
 export function transformed(value: Value = {}, transform: Transform, now: Date): Value {
   const { setToServerValue, increment, appendMissingElements, removeAllFromArray } = transform;
   if (setToServerValue) return toValue(now);

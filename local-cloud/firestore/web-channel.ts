@@ -3,11 +3,11 @@ import type { RequestHandler, Response } from 'express';
 
 /**
  * A channel carries messages both ways over ordinary requests, which is how the database's library
- * speaks in browsers and on phones. The client sends with short POSTs. The cloud sends in the answer
- * to one long GET after the other; each message has a number, and the next GET says which arrived.
+ * speaks in browsers and on phones. The client sends its messages with short POSTs. The cloud sends its own in the
+ * answer to a long GET, which the client repeats. Messages have numbers, and each GET names the last one that arrived.
  */
 
-/** What stands at the cloud's end of a channel. */
+/** The cloud's end of a channel. */
 export interface Stream {
   receive(message: object): void;
   close?(): void;
@@ -15,12 +15,12 @@ export interface Stream {
 
 export type Send = (...messages: object[]) => void;
 
-/** `headers` are those that a browser may not send without asking, one a line. */
+/** `headers` come in the request's body, one a line. Browsers would ask for permission to send real ones. */
 type OpenStream = (send: Send, headers: string) => Stream;
 
-/** The client gives up a GET that brings nothing for one and a half times as long. */
+/** A GET gets an empty message after this time. The client gives up a GET that is silent for 1.5 times as long. */
 const KEEP_ALIVE = 30_000;
-/** Phones sleep; until then a client that comes back finds the messages it has missed. */
+/** Messages are kept this long for a client that stays away, such as a phone that sleeps. */
 const FORGET_AFTER = 5 * 60_000;
 
 type Numbered = [number: number, content: unknown[]];
@@ -37,7 +37,7 @@ class Channel {
   private sent = 0;
   private received = 0;
   private answer?: Response;
-  /** Whether the answer stays open after a message. Some proxies hold back what is not complete. */
+  /** Whether the answer stays open after a message. Some proxies pass an answer on only when it is complete. */
   private staysOpen = false;
   private timer?: NodeJS.Timeout;
 
@@ -51,8 +51,8 @@ class Channel {
   }
 
   /**
-   * The client numbers its messages too, and repeats them when an answer was lost. It learns whether
-   * a GET is open and how much was sent there, and asks again if that did not reach it.
+   * Takes messages from the client. They have numbers too, because the client repeats them when our answer was lost.
+   * The answer says whether a GET is open and how many messages were sent there, so that the client misses none.
    */
   receive(form: Record<string, string> = {}) {
     const first = Number(form.ofs);
@@ -75,7 +75,7 @@ class Channel {
       this.send(['noop']);
     });
     if (this.unconfirmed.length) this.write(this.unconfirmed);
-    // The first words show the client that nothing on the way holds them back.
+    // The client waits for a first message, to see that no proxy holds it back.
     else if (staysOpen) this.send(['noop']);
   }
 
@@ -127,7 +127,7 @@ export function webChannel(open: OpenStream): RequestHandler {
       channel?.close();
       response.end();
     } else if (!channel) {
-      // The client looks for these words behind others, and then begins anew.
+      // When the client finds "Unknown SID" after other words, it opens a new channel.
       response.status(400).send('Error: Unknown SID');
     } else if (method === 'GET') {
       channel.answerWith(response, Number(query.AID), query.CI === '0');

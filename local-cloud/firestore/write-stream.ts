@@ -13,7 +13,7 @@ export function writeStream(cloud: Cloud, uid: string | undefined, send: Send): 
   let hasFailed = false;
 
   async function carryOut(writes: Write[] = []) {
-    // After a failure the app sends on another stream whatever it has sent behind the failed write.
+    // After a failure the app opens another stream, and sends all writes after the failed one again.
     if (hasFailed) return;
     try {
       send({ streamToken, ...(writes.length && (await commit(cloud, uid, writes))) });

@@ -41,7 +41,7 @@ export function identityProvider(cloud: Cloud): Router {
     return provider;
   }
 
-  /** Refuses without sending anybody anywhere when the address to return to is not the app's. */
+  /** Reads the app's request. If the address to return to is not the app's, the user is not sent there. */
   function askedBy(request: Request, { clientId }: SignInProvider): Asked {
     const { client_id, redirect_uri, state, code_challenge, code_challenge_method } = request.query;
     const redirect = String(redirect_uri);

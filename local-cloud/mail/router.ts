@@ -26,7 +26,7 @@ const STYLE = `
   @media (prefers-reduced-motion: reduce) { * { animation: none !important; } }
 `;
 
-/** Brings new mails in while the page is open, and leaves alone what the reader already sees. */
+/** Adds new mails while the page is open, without touching those that it already shows. */
 const KEEP_UP = `
   const shown = document.querySelector('main');
   setInterval(async () => {

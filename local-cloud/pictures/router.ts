@@ -33,7 +33,7 @@ export function pictures(cloud: Cloud): Router {
   const senderOf = (request: Request) =>
     accountOf(cloud, 'identity', request.get('authorization')?.replace('Firebase ', ''))?.uid;
 
-  /** People keep pictures of their own, leads those of their groups. */
+  /** Users may write their own pictures, and leads those of their groups. */
   function mustBeAllowedToWrite(request: Request, path: string) {
     const uid = senderOf(request);
     if (!uid) throw new Refusal(401, 'Nobody is signed in');

@@ -1,12 +1,12 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Documents, Fields } from '../documents/documents';
 
-/** Somebody who is signed in wants to read a document, or to make `after` of it. */
+/** A signed-in user tries to read a document, or to change it from `before` to `after`. */
 interface Attempt {
   uid: string;
-  /** The names in the path that stand at the stars below. */
+  /** The parts of the path that the stars in `RULES` stand for. */
   names: string[];
-  /** The document as it is; of a query, the fields that its conditions fix. */
+  /** The stored document. For a query, the fields whose values its conditions fix. */
   before?: Fields;
   after?: Fields;
   documents: Documents;
@@ -28,7 +28,7 @@ const all =
   (attempt) =>
     rules.every((rule) => rule(attempt));
 
-/** What stands in these fields stays; a field that is missing may be added. */
+/** These fields must keep their values. Missing ones may be added. */
 const keeps =
   (...fields: string[]): Rule =>
   ({ before, after }) =>

@@ -8,7 +8,7 @@ export const CHALLENGE_DAYS = 30;
 /** When the first two challenges began, at every company. */
 export const EARLY = { winter: new Date('2024-01-22T12:00:00Z'), spring: new Date('2024-03-08T12:00:00Z') };
 
-/** Minutes east of UTC of everybody in the sample world. */
+/** The time zone of everybody in the sample world, in minutes east of UTC. */
 export const TIME_ZONE = 60;
 
 /** The days around which the sample world is built, so that a challenge is always running. */

@@ -1,18 +1,18 @@
 import type { Habit } from '@sylva/types';
 import { ALDER, BIRCH, type Person, QUENDA } from './people';
 
+/** Its first member leads it. */
 interface Team {
   id: string;
   name: string;
   site: string;
-  /** The first member leads. */
   isLocked?: boolean;
   isIdle?: boolean;
 }
 
 export interface Project {
   id: string;
-  /** Nobody has planted there for so many days. */
+  /** The project closed this many days ago: nobody has planted there since. */
   closed?: number;
 }
 
@@ -34,7 +34,7 @@ export interface Company {
   nextChallenge?: Habit;
 }
 
-/** What its record goes by. */
+/** The id of the record of the company's last challenge. */
 export const lastChallengeId = ({ id, lastChallenge }: Company) => `${id}-${lastChallenge}`;
 
 export const COMPANIES: Company[] = [

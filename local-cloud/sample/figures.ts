@@ -1,6 +1,6 @@
 import type { History, Planting } from './histories';
 
-/** One figure of each person, and what a group makes of them. */
+/** Works out one number for a person, such as the seedlings earned. Groups show the total or the average. */
 export type Figure = (history: History) => number;
 
 export const total = (histories: History[], figure: Figure): number =>

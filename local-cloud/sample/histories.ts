@@ -8,7 +8,7 @@ import type { Person } from './people';
 export interface Credit {
   amount: number;
   time: Date;
-  /** What was read for it. */
+  /** The article or lesson that was read for it. */
   contentId?: string;
 }
 
@@ -54,7 +54,7 @@ const chance = (text: string): number => createHash('sha256').update(text).diges
 
 const pick = <T>(list: T[], text: string) => list[Math.floor(chance(text) * list.length)] as T;
 
-/** Who reviews often does so on most working days and on some weekends. Mira has today's review before her. */
+/** Reviews of the running challenge, fewer at weekends. Mira, whose `zeal` is 1, has yet to do today's. */
 function reviewsOf(person: Person, { start, today }: Calendar, { theme, challenge }: Company) {
   if (!challenge) return [];
   const days = Array.from({ length: today - start + 1 }, (_, index) => start + index).filter((day) => {
@@ -99,7 +99,7 @@ export function historyOf(person: Person, company: Company, calendar: Calendar):
   }
   return history;
 
-  /** Spends up to a third of what was there at that time, and so leaves enough for another one. */
+  /** Spends up to a third of the seedlings that the person had at that time, so that some are left. */
   function plant({ id: project }: Project, time: Date) {
     const { credits, plantings } = history;
     const then = sum(Object.values(credits).filter((credit) => credit.time < time)) - sum(plantings);

@@ -6,7 +6,7 @@ import { average, total, uidsOf } from './figures';
 import { earnedIn, type History } from './histories';
 import type { Society } from './society';
 
-/** The challenge before the running one: one record, with one for each participant and team. */
+/** The challenge before the running one: its record, and below it one for each participant and each team. */
 export function lastChallenge({ company, calendar, everybody, membersOf }: Society): Record<string, Fields> {
   const { lastChallenge: source, provider, cost, teams } = company;
   const id = lastChallengeId(company);
@@ -40,13 +40,13 @@ export function lastChallenge({ company, calendar, everybody, membersOf }: Socie
   ]);
 }
 
-/** As many as an early record names. */
+/** How many users and how many teams an early record lists as the most active. */
 const BEST = 4;
 
 const bestOf = <T>(list: T[], figure: (each: T) => number) =>
   list.toSorted((one, other) => figure(other) - figure(one)).slice(0, BEST);
 
-/** Each team kept a record of its own, and so did the company or, where they held it, the sites. */
+/** Early challenges have one record for each team, and one for the company or, if `heldBy` is "site", for each site. */
 function earlyChallenge(
   { company, everybody, membersOf, peopleAt, faceOf }: Society,
   season: keyof typeof EARLY,

@@ -49,7 +49,7 @@ export function personalDocuments(
       activeDays: [],
       activeHabits: [],
       debugBuild: false,
-      // Whoever has nothing new to do is told how it went.
+      // Without a running challenge, the app shows how the last one went.
       showChallengeEnd: company.challenge ? undefined : lastChallengeId(company),
     },
     [`publicProfiles/${uid}`]: { displayName, profilePicture: faceOf(history) },

@@ -5,10 +5,10 @@ interface Article {
   paragraphs: string[];
 }
 
-/** The app's questions and answers name this many. */
+/** How many sources the app's questions and answers name. */
 const SOURCES = 10;
 
-/** By the end of the page's address. */
+/** By path below `/website`. */
 export const ARTICLES: Record<string, Article> = {
   '/': {
     title: 'Small habits, real trees',

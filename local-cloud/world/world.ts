@@ -25,7 +25,7 @@ const isRecord = (value: unknown): value is Fields =>
 const isTime = (value: unknown): value is JsonTime =>
   isRecord(value) && typeof value.time === 'string' && Object.keys(value).length === 1;
 
-/** JSON as people write it, with its times as `Date`. */
+/** Turns the times in a world's JSON into `Date`. */
 export function fromJson(value: unknown): unknown {
   if (isTime(value)) return new Date(value.time);
   if (Array.isArray(value)) return value.map(fromJson);
@@ -34,7 +34,7 @@ export function fromJson(value: unknown): unknown {
   return value;
 }
 
-/** The way back of `fromJson`. */
+/** The reverse of `fromJson`. */
 export function toJson(value: unknown): unknown {
   if (value instanceof Date) return { time: value.toISOString() };
   if (Array.isArray(value)) return value.map(toJson);

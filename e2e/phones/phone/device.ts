@@ -21,14 +21,14 @@ export interface Device {
   specs: Specs;
 }
 
-/** A call by which the app has asked something of native code. */
+/** A call from the app to native code. */
 export interface NativeCall {
   /** Such as "StripeSdk.presentPaymentSheet" */
   name: string;
   args: unknown[];
 }
 
-/** What somebody with the phone on a cable would see. */
+/** What developers see of a phone that is connected to their computer. */
 export interface Log {
   calls: NativeCall[];
   /** Warnings, errors, and native code that was used wrongly */

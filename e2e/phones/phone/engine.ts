@@ -40,19 +40,19 @@ export interface Engine {
   run: (call: () => void) => void;
   after: (call: () => void, delay?: number) => number;
   now: () => number;
-  /** Calls what the app holds ready for native code. */
+  /** Calls a function that the app has registered for native code. */
   callApp: (module: string, method: string, ...args: unknown[]) => void;
   stop: () => void;
 }
 
-/** The message and where it began */
+/** The message, and the first lines of the stack */
 const textOf = (error: unknown) =>
   error instanceof Error ? (error.stack ?? error.message).split('\n').slice(0, 6).join('\n') : String(error);
 
 const LEVELS = ['debug', 'log', 'warning', 'error'];
 const WARNING = 2;
 
-/** Makes the engine that runs this a phone's: without what that lacks, and with the functions that it brings. */
+/** Turns Node's engine into a phone's: removes what phones lack, and adds the functions that only phones have. */
 export function becomePhoneEngine({ problems }: Log): Engine {
   for (const [holder, names] of MISSING) for (const name of names) Reflect.deleteProperty(holder, name);
 

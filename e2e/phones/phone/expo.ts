@@ -5,7 +5,7 @@ import type { Engine } from './engine';
 
 type Listener = (...args: unknown[]) => void;
 
-/** Expo's own classes, which phones have from native code. */
+/** Classes that Expo's native code provides on phones. */
 class EventEmitter {
   #listeners = new Map<string, Set<Listener>>();
 

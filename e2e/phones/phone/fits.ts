@@ -14,11 +14,11 @@ const KINDS: Record<string, [string, (value: unknown) => boolean]> = {
 KINDS.DoubleTypeAnnotation = KINDS.FloatTypeAnnotation = KINDS.NumberTypeAnnotation!;
 KINDS.ObjectTypeAnnotation = KINDS.GenericObjectTypeAnnotation!;
 
-/** Native code takes what is left out of a view for its default, and nothing for an optional value. */
+/** Whether a value may be missing: it must be optional. `null` is also right for a view's property with a default. */
 const mayLack = ({ optional, typeAnnotation }: SpecMember, value: unknown) =>
   value === undefined ? optional : value === null && (optional || 'default' in typeAnnotation);
 
-/** What native code would complain of, had it been given this value. */
+/** Describes what is wrong with a value for native code. */
 export function complaints(type: SpecType, value: unknown, where: string, aliases: Aliases = {}): string[] {
   const within = (inner: SpecType | undefined, part: unknown, name: string) =>
     inner ? complaints(inner, part, where + name, aliases) : [];

@@ -15,8 +15,8 @@ declare const globalThis: {
 };
 
 /**
- * Makes the engine that this runs in a phone with nothing on its screen yet. Everything in this folder is
- * what native code would be; the app's own JavaScript, with that of all vendors, comes after it.
+ * Turns the engine in which this runs into a phone with an empty screen. This folder only stands in for native code.
+ * The app's script, with all libraries, runs in the same engine after that.
  */
 export function turnOn(device: Device, openedBy: string | null = null) {
   const log: Log = { calls: [], problems: [] };
@@ -53,7 +53,7 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     ...screenReader(device.system, screen, log),
     connection,
     surroundings,
-    /** Once the app's script has run */
+    /** Shows the app. Its script must have run before. */
     openApp: () =>
       engine.callApp('AppRegistry', 'runApplication', 'sylva', {
         rootTag: 1,

@@ -3,11 +3,11 @@ import type { Device, Log } from './device';
 import type { Engine } from './engine';
 import { type Aliases, complaints } from './fits';
 
-/** What a native module does. Whatever is missing here answers with nothing. */
+/** The functions of a native module. Those that are missing here return an empty answer. */
 export type NativeModule = Record<string, (...args: never[]) => unknown>;
 export type Modules = Record<string, NativeModule>;
 
-/** Builds for users lack them. */
+/** Modules that only builds for developers have. */
 const FOR_DEVELOPERS = [
   'DevSettings',
   'DevLoadingView',
@@ -23,7 +23,7 @@ const FOR_DEVELOPERS = [
   'NativeMutationObserverCxx',
 ];
 
-/** The app asks them all the time, and nobody wants to read that. */
+/** The app calls these so often that the list of calls leaves them out. */
 const TALKATIVE =
   /^(Native\w+Cxx|NativeAnimated|Networking|MmkvCxx|RNCAsyncStorage|AppState)|\.(getConstants|addListener|removeListeners)$/;
 
@@ -98,9 +98,9 @@ function makeModule(
   return module;
 }
 
-/** Builds native modules by the vendors' specs, so that the app hears of each wrong call. */
+/** Makes native modules from the vendors' specs. They report each call that does not fit its spec. */
 export function installModules({ specs }: Device, own: Modules, engine: Engine, log: Log) {
-  // Without members its flags stay as the app's libraries have them.
+  // This module is empty, so React Native uses its default flags.
   const made: Record<string, unknown> = { NativeReactNativeFeatureFlagsCxx: {} };
   const find = (name: string) => {
     const spec = specs.modules[name];

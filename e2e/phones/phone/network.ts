@@ -9,7 +9,7 @@ import type { Modules } from './native-modules';
 
 /** What may happen to requests on their way. */
 export interface Connection {
-  /** Answers from such addresses break off after their beginning. */
+  /** Answers from these addresses break off after their headers. */
   breaksWithin?: RegExp;
   /** The addresses that could not be reached, or not to the end */
   failed: string[];
@@ -46,7 +46,7 @@ interface Body {
 
 const LOST = 'The network connection was lost.';
 
-/** Sends a real request, and gives what ends it. */
+/** Sends a real request. Returns a function that aborts it. */
 function send(url: string, method: string, headers: Record<string, string>, body: Buffer, on: Handlers) {
   const request = (url.startsWith('https') ? https : http).request(url, { method, headers }, (answer) => {
     on.begin(answer.statusCode ?? 0, answer.headers);
@@ -79,7 +79,7 @@ const breakOff = (on: Handlers, { after }: Engine): Handlers => ({
   end() {},
 });
 
-/** The way to the network, and what has come from there or is to go there. */
+/** The native modules that send requests and keep their binary data. */
 export function networkModules(
   system: System,
   engine: Engine,

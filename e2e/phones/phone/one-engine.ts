@@ -5,14 +5,14 @@ type Define = (factory: Factory, id: number, dependencies: number[]) => void;
 
 const env: { JEST_WORKER_ID?: string } = {};
 
-/** What is different with one engine, by what stands in one module of the app alone. */
+/** Changes to modules of the app's script. Each key is a piece of code that only the module to change contains. */
 const CHANGED: Record<string, (factory: Factory) => Factory> = {
-  // The library that passes functions from engine to engine
+  // The worklets library, which passes functions from one engine to the other
   'globalThis._ALWAYS_FALSE':
     () =>
     (...args) =>
       void (args[4].exports = worklets),
-  // The one for animations, which asks here whether there is only one
+  // The library for animations, which uses a single engine if it believes that Jest runs it
   'IS_JEST = !!process.env.JEST_WORKER_ID':
     (factory) =>
     (...args) => {
@@ -23,8 +23,8 @@ const CHANGED: Record<string, (factory: Factory) => Factory> = {
 };
 
 /**
- * On phones animations run on an engine of their own. There is one here, for which the vendor has other
- * files, those for browsers: they take the place of the ones in the app.
+ * On phones, animations run in a second engine. These phones have only one, as browsers do. So this replaces the
+ * app's modules for two engines by the vendor's modules for browsers.
  */
 export function animateOnOneEngine() {
   let define: Define;

@@ -7,7 +7,7 @@ import { FIELD, type Screen, SWITCH, TEXT, type View, isHidden, partsOf, textOf 
 export type Words = string | RegExp;
 
 const PATIENCE = 20_000;
-/** Nobody is quicker, and the app has drawn what they did last. */
+/** Milliseconds between two actions. The app has time to draw, and people are not quicker either. */
 const MOMENT = 50;
 
 function* visible(views: View[]): Generator<View> {
@@ -46,7 +46,7 @@ export function person({ roots, fire }: Screen, { now }: Engine, { problems }: L
     throw new Error([`Waited in vain for ${what}. There is:`, ...texts(), ...problems].join('\n  '));
   }
 
-  /** The frontmost one of that kind */
+  /** The frontmost view of a kind */
   const find = (what: string, kind: RegExp) =>
     wait(what, () => views().findLast(({ name }) => kind.test(name)));
   /** All within reach of a finger: a modal covers what lies behind it. */
@@ -75,11 +75,11 @@ export function person({ roots, fire }: Screen, { now }: Engine, { problems }: L
     texts,
     sees: (words: Words) => wait(`"${words}"`, () => texts().some((text) => fits(words, text))),
 
-    /** Presses what lies in front, or another one: 0 is the first. */
+    /** Presses the frontmost button with this name. `which` chooses another one: 0 is the one at the very back. */
     async press(words: Words, which = -1) {
       const view = await wait(`something to press named "${words}"`, () => buttons(words).at(which));
       touch(view, 'topTouchStart', true);
-      // Lists wait a moment for the finger to move.
+      // Lists first wait whether the finger moves, and only then take the touch for a press.
       await pause(160);
       touch(view, 'topTouchEnd', false);
       await pause(MOMENT);

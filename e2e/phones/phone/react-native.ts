@@ -8,7 +8,7 @@ export interface Surroundings {
   isInFront: boolean;
   /** The link that started the app */
   openedBy: string | null;
-  /** What the user has said so far. The app may ask for the rest. */
+  /** The user's answers so far. If one is missing, the app may still ask. */
   permissions: Partial<Record<'notifications' | 'photos', 'granted' | 'blocked'>>;
   /** The system's own question that waits for an answer */
   question?: { text: string; answer: (label: RegExp) => void };
@@ -81,7 +81,7 @@ export function reactNativeModules(
       after(() => end({ finished: true, value: toValue })),
     getValue: (_tag: number, done: Done) => done(0),
   };
-  /** Shows a question of the system, whose buttons are known by a key. */
+  /** Shows a question of the system. `buttons` are labels by key; `tell` gets the key of the pressed one. */
   const ask = (text: string, buttons: Record<string, string>, tell: (key: string) => void) => {
     surroundings.question = {
       text,
@@ -119,7 +119,7 @@ export function reactNativeModules(
     NativePerformanceCxx: { now, timeOrigin: () => 0 },
     NativeDOMCxx: MEASURES,
 
-    // Each system has one of them.
+    // iOS and Android have different names for the same module.
     NativeAnimatedTurboModule: animations,
     NativeAnimatedModule: animations,
 

@@ -2,7 +2,7 @@ import type { System } from '../specs';
 import type { Log } from './device';
 import { FIELD, type Screen, SWITCH, TEXT, type View, isHidden, partsOf, textOf } from './views';
 
-/** What both systems call a role */
+/** How the screen readers of both systems name a role */
 const ROLES: Record<string, string | undefined> = {
   adjustable: 'slider',
   button: 'button',
@@ -16,7 +16,7 @@ const ROLES: Record<string, string | undefined> = {
   slider: 'slider',
   switch: 'switch',
 };
-/** iPhones have no words for these. */
+/** Only Android's screen reader names the last two. */
 const ROLES_ON_ANDROID: typeof ROLES = { ...ROLES, combobox: 'drop-down list', tab: 'tab' };
 
 interface State {
@@ -66,7 +66,7 @@ export function screenReader(system: System, { roots }: Screen, { calls }: Log) 
     SWITCH.test(name) ||
     (TEXT.test(name) && (system === 'android' || props.accessible !== false));
 
-  /** What a stop without a label says: all that it holds, and that is no stop of its own. */
+  /** What a view without a label says: the texts of all views in it that are not read by themselves. */
   function within(view: View): string {
     if (view.props.accessibilityLabel) return String(view.props.accessibilityLabel);
     if (TEXT.test(view.name)) return textOf(view);
@@ -92,7 +92,7 @@ export function screenReader(system: System, { roots }: Screen, { calls }: Log) 
     return { isClear, text: [name || '(no name)', role, ...statesOf(view)].filter(Boolean).join(', ') };
   }
 
-  /** Native code hides all screens of a stack but the one on top, and what an overlay lies over unless told otherwise. */
+  /** The parts that can be read: of a stack only the top screen, and nothing behind an overlay that acts as a modal. */
   function audiblePartsOf(view: View) {
     const parts = partsOf(view);
     const locking = parts.filter(
@@ -108,7 +108,7 @@ export function screenReader(system: System, { roots }: Screen, { calls }: Log) 
     const isOne = isStop(view);
     if (isOne) yield view;
     if (!isOne) for (const part of audiblePartsOf(view)) yield* stopsIn(part);
-    // Controls within a control can be reached on Android alone.
+    // Only on Android can people reach a control within another one.
     else if (system === 'android') for (const part of view.children) yield* controlsIn(part);
   }
   function* controlsIn(view: View): Generator<View> {
@@ -120,11 +120,11 @@ export function screenReader(system: System, { roots }: Screen, { calls }: Log) 
   const stops = () => roots().flatMap((root) => [...stopsIn(root)].map(read));
 
   return {
-    /** What it says, stop by stop, to whoever wipes through the screen */
+    /** What it says at each stop when the user swipes through the screen */
     stops: () => stops().map(({ text }) => text),
-    /** Where it says nothing, or not that something can be pressed */
+    /** Stops without a name, and controls without a role */
     unclearStops: () => stops().flatMap(({ isClear, text }) => (isClear ? [] : [text])),
-    /** What the app has had it say by itself */
+    /** What the app has told it to say */
     announced: () =>
       calls.flatMap(({ name, args: [what] }) => {
         if (/announceForAccessibility/.test(name)) return String(what);

@@ -67,7 +67,7 @@ function permissions({ system }: Device, { permissions: given }: Surroundings): 
   const request = (name: string) => (given[kindOf(name)] ??= 'granted');
   const check = (name: string) => {
     const status = given[kindOf(name)];
-    // Only a request tells on Android that the user is asked no more.
+    // On Android, `check` says "denied" also when the app may not ask again. Only `request` says "blocked" then.
     return status && (system === 'ios' || status === 'granted') ? status : 'denied';
   };
   return {
@@ -115,7 +115,7 @@ function firebase(): Modules {
   };
 }
 
-/** The modules of all vendors that the app calls, but for Expo's. */
+/** The modules of all vendors that the app calls, except Expo's. */
 export const vendorModules = (device: Device, engine: Engine, surroundings: Surroundings): Modules => ({
   ...stores(device, engine),
   ...notices(),

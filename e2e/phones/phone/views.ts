@@ -9,11 +9,11 @@ export interface View {
   readonly name: string;
   readonly props: Readonly<Record<string, unknown>>;
   readonly children: View[];
-  /** By which React knows whom an event is for */
+  /** Tells React which component an event is for */
   readonly handle: object;
 }
 
-/** The kinds of views that people look for, by their names */
+/** Names of the views with text, of text fields and of switches */
 export const TEXT = /^RCT(Paragraph|Text)$/;
 export const FIELD = /TextInput/;
 export const SWITCH = /^(RCT|Android)Switch$/;
@@ -21,7 +21,7 @@ export const SWITCH = /^(RCT|Android)Switch$/;
 export const isHidden = ({ name, props }: View) =>
   props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
 
-/** What shows of it. The first part of a masked view only gives the second one its shape. */
+/** The children that show. The first one of a masked view is only the mask for the second one. */
 export const partsOf = ({ name, children }: View) =>
   name === 'RNCMaskedView' ? children.slice(1) : children;
 
@@ -33,9 +33,9 @@ type Dispatch = (handle: object, event: string, payload: object) => void;
 type Measured = (...sizes: number[]) => void;
 
 export interface Screen {
-  /** The views at the top, in the order in which they lie upon one another. */
+  /** The outermost views, from the back to the front. */
   roots: () => View[];
-  /** Has native code tell a view's owner that something happened. */
+  /** Sends an event of a view to the app, as native code does. */
   fire: (view: View, event: string, payload?: object) => void;
 }
 
@@ -55,14 +55,14 @@ const LINE = {
   xHeight: 1,
 };
 
-/** What native views tell once they are there. Nothing is laid out: each is as large as the screen. */
+/** Events that native views send once they show. There is no layout: each view is as large as the screen. */
 const FIRST_EVENTS: [RegExp, [event: string, payload?: object][]][] = [
   [/^RNCSafeAreaProvider$/, [['topInsetsChange', { insets: INSETS, frame: ALL }]]],
   [/^RNSScreen$/, [['topWillAppear'], ['topAppear']]],
   [/^MLRN.*MapView$/, [['topWillStartLoadingMap'], ['topDidFinishLoadingStyle'], ['topDidFinishLoadingMap']]],
 ];
 
-/** Views that vendors have not described yet, as native code describes them itself */
+/** Views without a spec. Native code describes them to the app in this form. */
 const WITHOUT_SPEC: Record<string, object> = {
   RNCMaskedView: {
     Commands: {},
@@ -73,7 +73,7 @@ const WITHOUT_SPEC: Record<string, object> = {
   },
 };
 
-/** How large a view is, for whoever asks */
+/** Answers to questions for a view's size, the same for each view */
 export const MEASURES = {
   measure: (_view: unknown, done: Measured) => done(0, 0, SCREEN.width, 100, 0, 0),
   measureInWindow: (_view: unknown, done: Measured) => done(0, 0, SCREEN.width, 100),
@@ -100,7 +100,7 @@ export function installViews({ specs }: Device, { after, run }: Engine, { calls,
       if (name.test(view.name)) for (const [event, payload] of events) fire(view, event, payload);
   }
 
-  /** Reports what a view does not take, and gives its properties. */
+  /** Reports properties that do not fit the view's spec, and returns all of them. */
   function check(name: string, props: Props) {
     for (const { name: prop, typeAnnotation } of specs.views[name]?.props ?? [])
       if (props?.[prop] !== null && props?.[prop] !== undefined)

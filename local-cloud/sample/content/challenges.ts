@@ -8,7 +8,7 @@ import { type Art, entriesOf, german, media, rewardOf } from './entries';
 
 const CHALLENGES = [greenCommuter, climateLunch, lightsOff, wasteLessFood, quickStart];
 
-/** Everything that is said in one language. */
+/** All texts of a challenge in one language. */
 const textsIn = (language: 'en' | 'de', { actions, lessons, ...challenge }: Challenge) => {
   const { intro, ...texts } = challenge[language];
   return {

@@ -39,7 +39,7 @@ export const projectProviders = (art: Art) =>
         lat,
         lng,
         buy_option: true,
-        // The summary of a user's forest takes its cards from the first two.
+        // The summary of a user's restoration shows the first two of these.
         kpis: kpisOf(rspbProviders[0]!.figures, art),
         bottom_tab_icon: media(art(isLand ? 'figure-habitat' : 'figure-tree')),
         projects: { data: entriesOf(projectsOf(provider, art)) },

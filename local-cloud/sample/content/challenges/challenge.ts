@@ -33,7 +33,7 @@ export interface Challenge {
   uid: Habit | 'quick-start';
   en: Texts;
   de: Texts;
-  /** With the grams of CO2 that each saves. */
+  /** `impact` is the CO2 that an action saves, in grams. */
   actions: { impact: number; en: ActionTexts; de: ActionTexts }[];
   lessons: Lesson[];
 }

@@ -27,11 +27,11 @@ export interface Provider {
   cost: number;
   en: string;
   de: string;
-  /** What each project shows: the figure's name, what it is worked out with, its unit and picture. */
+  /** The figures on each project's page: name, amount for each tree or square metre, unit and picture. */
   figures: [uid: string, calculation: number, unit: string, image: string][];
   /** Whether the map shows pieces of land instead of trees. */
   isLand?: boolean;
   projects: Project[];
-  /** The app has questions and answers of its own for whoever gives none. */
+  /** If this is empty, the app shows its own questions and answers. */
   faqs: { en: Question; de: Question }[];
 }
