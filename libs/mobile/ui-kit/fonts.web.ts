@@ -19,7 +19,7 @@ const SCRIPTS = {
     'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
 };
 
-/** Japanese is written in the system's letters. Browsers take its bold ones only by name. */
+/** Japanese texts use the system's font. Browsers find its bold letters only by these names. */
 const BOLD_JAPANESE = [
   'HiraginoSans-W6',
   'YuGothic-Bold',

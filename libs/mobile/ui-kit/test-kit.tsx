@@ -4,7 +4,7 @@ import { render } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import type { ReactElement, ReactNode } from 'react';
 
-/** What the servers have said. Nobody asks them. */
+/** The answers that queries get. No query sends a request. */
 export const records = new QueryClient({ defaultOptions: { queries: { enabled: false, gcTime: Infinity } } });
 
 /** Draws something in the theme of a company. */

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Several lists of one page can fail together. */
+/** Within these milliseconds the same text is said once: several lists of a page can fail together. */
 const TOGETHER = 1000;
 let last = { text: '', time: 0 };
 
-/** Has a phone's screen reader say a text after what it is saying. Browsers have roles for that. */
+/** Makes a phone's screen reader say a text, after it has finished the current one. In browsers, roles do that. */
 export function announce(text: string) {
   if (Platform.OS === 'web') return;
   const time = Date.now();
@@ -14,7 +14,7 @@ export function announce(text: string) {
   if (!isSaid) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
-/** Says a text that has come, or another in its place. */
+/** Announces a text when it appears, and again when it changes. */
 export function useAnnounced(text: ReactNode) {
   useEffect(() => {
     if (typeof text === 'string' && text) announce(text);

@@ -33,12 +33,12 @@ const DRAWINGS = { beam: Beam };
 interface Props {
   name: string;
   size: number;
-  /** The address of the one that was chosen, if any. */
+  /** The address of a picture that was uploaded. */
   picture?: string;
   variant?: keyof typeof DRAWINGS;
 }
 
-/** The small picture of someone. Who has chosen none has a drawn one, always the same for the same name. */
+/** The small round picture of a person or group. Without `picture` it is drawn, always the same for the same name. */
 export function Avatar({ name, size, picture, variant = 'beam' }: Props) {
   const { avatars } = useTheme().colors;
   const Drawing = DRAWINGS[variant];

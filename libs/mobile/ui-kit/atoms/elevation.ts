@@ -10,7 +10,7 @@ export const elevation = (level: number): ViewStyle =>
         shadowRadius: 0.54 * level,
       };
 
-/** The same for what rises from below: its shadow falls upwards. */
+/** The same for views at the bottom of the screen, such as sheets: their shadow falls upwards. */
 export const elevationFromBelow = (level: number): ViewStyle => ({
   ...elevation(level),
   shadowOffset: { width: 0, height: -2 },

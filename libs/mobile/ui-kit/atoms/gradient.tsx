@@ -4,13 +4,13 @@ import Svg, { Defs, LinearGradient, Rect, Stop, type SvgProps } from 'react-nati
 
 interface Props extends SvgProps {
   from: string;
-  /** Without it the colour fades away. */
+  /** Without it, `from` fades to transparent. */
   to?: string;
-  /** From above, instead of from the left. */
+  /** Runs from top to bottom, instead of from left to right. */
   isFalling?: boolean;
 }
 
-/** Runs over all of its place. */
+/** Fills its container with a gradient. */
 export function Gradient({ from, to, isFalling = false, ...props }: Props) {
   const id = useId();
   return (

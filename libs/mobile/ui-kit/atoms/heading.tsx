@@ -20,10 +20,10 @@ interface Props extends TextProps {
 
 const FITTED = { h1: LETTERS.title, h2: LETTERS.body };
 
-/** What a card leaves free beside a heading. */
+/** The free room at both sides of a heading in a card, together. */
 const MARGINS = 64;
 
-/** Long words of large headings would be cut on a narrow phone. Only names can be so long that they have to break. */
+/** Shrinks a large heading until its longest word fits the screen. Only very long names still have to break. */
 function useFittedSize(type: HeadingType | undefined, text: ReactNode) {
   const { width, fontScale } = useWindowDimensions();
   if ((type !== 'h1' && type !== 'h2') || typeof text !== 'string') return;

@@ -1,6 +1,6 @@
 /**
- * Signs of open sets, by the names that they have there: how wide each is when it is 512 high, and its outline. As
- * drawings they are there with the first picture. The fonts of the whole sets would come late, and are 3 MB.
+ * Icons from open sets, under the names that they have there. Each has its width at a height of 512, and its outline as
+ * an SVG path. Paths show at once, while the fonts of the whole sets are 3 MB and would load later.
  */
 export const OUTLINES = {
   // Font Awesome Free

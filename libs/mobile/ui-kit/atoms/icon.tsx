@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A sign that screen readers pass over: what holds it has a label. */
+/** An icon. Screen readers skip it, so the control around it needs a label. */
 export function Icon({ name, size, color, style }: Props) {
   const [width, outline] = OUTLINES[name];
   return (

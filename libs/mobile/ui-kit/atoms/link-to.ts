@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 const NEW_PAGE = { target: '_blank', rel: 'noopener' };
 
-/** Props of something that opens a page outside the app. Browsers have links of their own, also for the keyboard. */
+/** Props for a view that opens a page outside the app. In browsers they make it a real link, for keys too. */
 export const linkTo = (address: string) => ({
   role: 'link' as const,
   ...(Platform.OS === 'web'

@@ -1,2 +1,2 @@
-/** Keeps a view from keys and screen readers while it cannot be used. It may still be in sight. */
-export const outOfReach = (isSo: boolean) => ({ 'aria-hidden': isSo, inert: isSo });
+/** Props that keep keyboard focus and screen readers out of a view. The view may still be visible. */
+export const outOfReach = (isBlocked: boolean) => ({ 'aria-hidden': isBlocked, inert: isBlocked });

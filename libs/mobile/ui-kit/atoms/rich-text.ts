@@ -1,14 +1,14 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 
-/** For those who listen. */
+/** For labels and announcements: screen readers would read the tags aloud. */
 export const withoutTags = (text: string) => text.replace(/<.*?>/g, '');
 
-/** What stands in a text for each tag: an element around the tag's content, or other characters. */
+/** What replaces each tag: an element that wraps the tag's content, or plain characters. */
 export type Tags = Record<string, ReactElement | string>;
 
 /**
- * Draws the tags of a text, such as `<bold>…</bold>` or `<br>`. `fill` sees only what stands between
- * them, so what it puts in for a placeholder never counts as a tag.
+ * Draws a text with its tags, such as `<bold>…</bold>` or `<br>`. `fill` replaces the placeholders. It gets only the
+ * text between the tags, so a value that looks like a tag stays as it is.
  */
 export function richText(text: string, tags: Tags, fill: (text: string) => string): ReactNode[] {
   const tag = new RegExp(`<(${Object.keys(tags).join('|')}) ?(?:/>|>(?:([^]*?)</\\1>)?)`, 'g');

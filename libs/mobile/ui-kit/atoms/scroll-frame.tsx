@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
   container: { flex: 1 },
   bottomSheetContainer: { backgroundColor: color.card },
   scrollView: { flex: 1 },
-  // A screen can push a button to the bottom.
+  // A short page fills the screen, so that it can push a button to the bottom.
   contentContainer: { flexGrow: 1 },
   padding: { paddingTop: 28, paddingHorizontal: 16, paddingBottom: 40 },
 });
@@ -25,7 +25,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps what scrolls clear of the system's bars, but for the one at the bottom. */
+/** Keeps a scroll view clear of the system's bars, except for the one at the bottom. */
 export const ScrollFrame = ({ edges = ['top', 'right', 'left'], isBottomSheet, style, children }: Props) => (
   <SafeAreaProvider>
     <SafeAreaView

@@ -11,11 +11,11 @@ interface Props
   align?: TextAlign;
   /** Takes animated styles. */
   animated?: boolean;
-  /** More for the translated text of `i18nKey`. */
+  /** Further props for the `SyTrans` that draws `i18nKey`. */
   trans?: Partial<TransProps>;
 }
 
-/** The second of the two text systems: types and alignments are those of the tokens. */
+/** The text of older components, with types and alignments from the tokens. New screens take `Text`. */
 export function SyText({
   type = TextType.body,
   color,

@@ -30,7 +30,7 @@ it.each([
   ['lines and hard blanks', 'Team<br>Seedlings<br />12<nbsp/>kg', 'Team\nSeedlings\n12\u00a0kg'],
   ['one blank where a tag ends', 'By <bold>25 kg </bold> a year', 'By 25 kg a year'],
   ['tags in tags', '<p>One <bold>two</bold></p>', 'One two'],
-  ['what is no tag of its own', 'a <i>b</i> < c', 'a <i>b</i> < c'],
+  ['unknown tags as they are', 'a <i>b</i> < c', 'a <i>b</i> < c'],
   ['a plain text with a point and a colon', 'Team: Moss. Go.', 'Team: Moss. Go.'],
 ])('draws %s', (_, i18nKey, shown) => {
   const text = textOf({ i18nKey });
@@ -47,7 +47,7 @@ it('looks in the namespace of its caller', () => {
       <Screen />
     </Text>,
   );
-  // What is not known yet leaves no placeholder behind.
+  // A value that is not known yet leaves no placeholder behind.
   expect(screen.getByTestId('text')).toHaveTextContent(/^Congratulations, ! You are now part of the Birch/);
 });
 

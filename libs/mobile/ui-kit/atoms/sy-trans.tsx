@@ -13,23 +13,23 @@ const TAGS: Tags = {
 };
 
 export interface TransProps {
-  /** A text's key, or a ready text. */
+  /** The key of a text, or the text itself. */
   i18nKey: string;
-  /** Looks the text up in the namespace of a screen. Without it, those that all screens share are searched. */
+  /** The `t` of a screen's own namespace. Without it, only the shared texts are searched. */
   t?: TFunction<Namespace>;
   /** Shown when no text has the key. */
   defaults?: string;
   count?: number;
   /** Shown as they are, also when they look like tags. */
   values?: Record<string, unknown>;
-  /** Tags that open a page. */
+  /** Tags that open a page, each with its address. */
   links?: Record<string, string>;
   components?: Tags;
   /** Of the links. */
   style?: StyleProp<TextStyle>;
 }
 
-/** A text of the catalogue with its tags drawn. What is around it gives it its looks. */
+/** A translated text with its tags drawn. Its font and colour come from the text component around it. */
 export function SyTrans({
   i18nKey,
   t,
@@ -42,7 +42,7 @@ export function SyTrans({
 }: TransProps) {
   const { t: lookUpShared, i18n } = useTranslation();
   const text = (t ?? lookUpShared)(i18nKey, { count, defaultValue: defaults, skipInterpolation: true })
-    // One blank is enough where a tag ends.
+    // Of two blanks around a closing tag, one is enough.
     .replace(/ (<\/\w+> )/g, '$1');
   const all = { ...values, count };
   const fill = (part: string) =>

@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 
 interface Props extends Omit<PressableProps, 'children'>, RefAttributes<View> {
-  /** How far beyond its edges it answers. */
+  /** How far beyond its edges it can be pressed. */
   reach?: number;
-  /** Its opacity while it is held. */
+  /** Its opacity while it is pressed. */
   held?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -20,10 +20,10 @@ interface Props extends Omit<PressableProps, 'children'>, RefAttributes<View> {
 
 const TOGGLES = ['checkbox', 'combobox', 'radio', 'switch'];
 
-/** iPhones have no word for a drop-down, and would not say that it can be pressed. */
+/** iPhones do not know the role "combobox", and would not say that the control can be pressed. */
 const asKnown = (role: Role) => (Platform.OS === 'ios' && role === 'combobox' ? 'button' : role);
 
-/** Browsers press these by Enter alone. */
+/** In browsers, `Pressable` lets Enter press these roles, but not the space bar. */
 const bySpace = (press: PressableProps['onPress']) => ({
   onKeyDown: (event: { key: string; preventDefault: () => void }) => {
     if (event.key !== ' ') return;
@@ -32,12 +32,12 @@ const bySpace = (press: PressableProps['onPress']) => ({
   },
 });
 
-/** Browsers ignore `hitSlop`. There an empty part of the control reaches as far. */
+/** Browsers ignore `hitSlop`. There, this invisible view enlarges the area that can be pressed. */
 const Reach = ({ reach }: { reach: number }) => (
   <View style={{ position: 'absolute', top: -reach, right: -reach, bottom: -reach, left: -reach }} />
 );
 
-/** What fades while it is held. `Button` has a look of its own. */
+/** Any control other than a `Button`. It fades while it is pressed. */
 export const Tappable = ({ reach = 0, held = 0.5, role = 'button', style, children, ...props }: Props) => (
   <Pressable
     role={asKnown(role)}

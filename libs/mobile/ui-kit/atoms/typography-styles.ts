@@ -5,7 +5,7 @@ const { title, titleBold, body, bodyMedium, bodyBold, linkBold } = fontsMap;
 
 const smallTitle = { fontFamily: titleBold, fontSize: 16, color: color.text, textAlign: 'center' } as const;
 
-/** Where a heading stands in the outline of its screen, as screen readers tell it. */
+/** The heading level that screen readers announce for each type. */
 export const headingLevels: Partial<Record<string, number>> = {
   h1: 1,
   h2: 2,

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 /**
- * Whether there is little room from top to bottom for letters of this size. Buttons then need it more than what stands
- * above them.
+ * Whether the screen is low for the user's size of letters. Pictures and gaps then have to shrink, so that the buttons
+ * below them stay in sight.
  */
 export function useLowScreen() {
   const { height, fontScale } = useWindowDimensions();

@@ -7,7 +7,7 @@ interface Props {
   query: Pick<UseQueryResult, 'isLoading' | 'isLoadingError'>;
 }
 
-/** Stands where something will be that has never loaded, and says when it cannot be had. */
+/** Shows a spinner while a query loads for the first time, and an error if that fails. */
 export function Awaited({ query: { isLoading, isLoadingError } }: Props) {
   const { t } = useTranslation();
   if (isLoading) return <ActivityIndicator />;

@@ -49,12 +49,12 @@ it.each([
     () => fireEvent.press(screen.getAllByLabelText('Close', { includeHiddenElements: true })[0]!),
   ],
   ['the system’s way back', () => act(async () => app.goBack())],
-])('goes back first and then tells, closed by %s', async (_, close) => {
+])('closed by %s, goes back first and then calls `onDismiss`', async (_, close) => {
   await close();
   expect(log).toEqual(['dismissed over below']);
 });
 
-it('stays for presses inside, and does not tell when its own buttons close it', async () => {
+it('stays open for presses inside, and does not call `onDismiss` for them', async () => {
   fireEvent.press(screen.getByText('Inside'));
   fireEvent.press(screen.getByText('Done'));
   expect(log).toEqual(['pressed', 'done']);

@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   cardStyle?: StyleProp<ViewStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
-  /** Told once the user has closed it. Buttons inside close it themselves, and it is not told. */
+  /** Called after the user has closed the modal, but not when a button among the `children` closes it. */
   onDismiss?: () => void;
 }
 
@@ -40,7 +40,7 @@ export function CenteredModal({
       style={[own.route, { paddingTop: EDGE + top, paddingBottom: EDGE + bottom }]}
     >
       <Pressable
-        // The cross says the same.
+        // Screen readers and keys use the cross instead, if there is one.
         aria-hidden={showXmark}
         tabIndex={showXmark ? -1 : 0}
         role="button"
@@ -50,7 +50,7 @@ export function CenteredModal({
       />
       <Card style={[own.card, cardStyle]}>
         {showXmark && <Xmark onPress={close} style={own.cross} />}
-        {/* With large letters it may be higher than the screen. */}
+        {/* With large letters the content may be higher than the screen. */}
         <ScrollView keyboardShouldPersistTaps="handled" style={own.scroll} contentContainerStyle={style}>
           {children}
         </ScrollView>
@@ -65,6 +65,6 @@ const own = StyleSheet.create({
   overlay: { backgroundColor: color.overlay, opacity: 0.5 },
   card: { ...readingWidth, flexGrow: 0, flexShrink: 1 },
   scroll: { flexGrow: 0 },
-  // Its reach lies over what scrolls.
+  // The cross can be pressed beyond its edges too, so it has to lie over the content.
   cross: { zIndex: 1, alignSelf: 'flex-end', marginRight: 8 },
 });

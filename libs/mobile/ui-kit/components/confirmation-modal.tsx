@@ -12,7 +12,7 @@ interface Props {
   onPressPrimary: () => void;
   secondaryText: string;
   onPressSecondary: () => void;
-  /** What the primary button does is under way. */
+  /** Shows a spinner on the primary button, which cannot be pressed meanwhile. */
   isLoading?: boolean;
 }
 

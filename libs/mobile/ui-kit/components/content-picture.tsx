@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The picture of something to read, with what kind it is and what it earns. */
+/** The picture of an article or other content, with tags that tell its type and its reward. */
 export const ContentPicture = ({ item: { contentId, image, type, reward }, style }: Props) => (
   <View style={[own.frame, style]}>
     {image ? (

@@ -1,5 +1,5 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
-/** Keeps a long page from holding up the press that opens it. */
+/** Draws its children a moment after the rest of the screen, so that a screen with a long page opens at once. */
 export const DrawnLater = ({ children }: { children: ReactNode }) =>
   useDeferredValue(true, false) && children;

@@ -9,7 +9,7 @@ import { PlainInput } from '../molecules/plain-input';
 import { UserDetails } from './user-details';
 
 const NAME_SIZE = 16;
-/** What the card leaves free beside the name. */
+/** The free room at both sides of the name, together. */
 const MARGINS = 80;
 
 interface Props {
@@ -18,15 +18,14 @@ interface Props {
   onChangeImage?: () => void;
   onChangeTeamName?: (name: string) => void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
-  /** Told of every change event. */
   onKeyStroke?: TextInputProps['onChange'];
   description?: string;
-  /** The other way round than it sounds: true lets the user edit the name. */
+  /** Means the opposite of its name: true lets the user edit the team's name. */
   textInputDisabled?: boolean;
   isError?: boolean;
 }
 
-/** Sets a team's picture and name. */
+/** Lets the user change a team's picture and name. */
 export function EditTeamCard({
   image,
   teamName,

@@ -2,7 +2,7 @@ import { useProjectProvider } from '@sylva/data-access';
 import { useTranslation } from 'react-i18next';
 import { SyCollapseCard } from './sy-collapse-card';
 
-/** What is answered when the planting provider answers nothing. */
+/** Our own questions, for planting providers that have none. */
 export const forestFAQ = {
   treesBalanceEmission: 'trees-balance-emission',
   treeTypes: 'tree-types',

@@ -7,7 +7,7 @@ import { SyTrans } from '../atoms/sy-trans';
 import { Text } from '../atoms/text';
 import { TooltipPopover } from './tooltip-popover';
 
-/** Readable on the bubble. */
+/** Light letters, as the bubble is dark. */
 const TAGS = {
   p: <Text type="tabText" variant="light" />,
   bold: <Text type="tabTextSelected" variant="light" />,
@@ -15,7 +15,7 @@ const TAGS = {
 
 interface Props {
   title: string;
-  /** In place of the type's own. */
+  /** Replaces the heading level that belongs to `type`. */
   'aria-level'?: number;
   type?: HeadingType;
   variant?: HeadingVariant;
@@ -62,9 +62,9 @@ export function HeadingWithTooltip({
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // Long words break, or the sign would leave the screen.
+  // Long words break, or they would push the icon off the screen.
   title: { flexShrink: 1, minWidth: 0 },
   sign: { marginLeft: 8 },
-  // As much room as the heading has around it.
+  // The same padding as the heading has, to keep the icon in line with the text.
   beside: { marginTop: 4, marginBottom: 16 },
 });

@@ -1,4 +1,4 @@
-/** The library without what only few streams need. It has no types of its own. */
+/** The library's smaller build, without features that few streams need. It comes without types. */
 declare module 'hls.js/light' {
   import Hls from 'hls.js';
   export default Hls;

@@ -6,10 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heading } from '../atoms/heading';
 
 const ROW = 60;
-/** What a title of two lines takes, which grows with the letters. */
+/** The height of a title of two lines, before the phone enlarges its letters. */
 const TWO_LINES = 44;
 
-/** The height of the bar below at most, with the system's own above it. */
+/** The greatest height of `NavigationTopBar`, including the system's status bar. */
 export const useTopBarHeight = () =>
   Math.max(ROW, TWO_LINES * useWindowDimensions().fontScale) + useSafeAreaInsets().top;
 
@@ -21,10 +21,10 @@ interface Props {
 
 const BACK = { canGoBack: true };
 
-/** How far the title stays from both edges, more when a wide button stands there. */
+/** The distance between the title and both edges. A wide button at the right increases it. */
 const BESIDE = 48;
 const GAP = 8;
-/** Of a button at the right, which keeps its middle in large letters. */
+/** Half the height of the button at the right. When letters grow, the button moves up to stay centred. */
 const HALF_LINE = 9.5;
 
 const titleOf = ({ headerTitle, title }: NativeStackNavigationOptions, route: string) =>

@@ -8,18 +8,18 @@ import { CenteredModal } from './centered-modal';
 interface Props {
   title: string;
   picture: ImageSourcePropType;
-  /** Of the picture's sides. */
+  /** The width and height of the picture. */
   size?: number;
   heading: string;
   text: ReactNode;
-  /** What there is to do about it. */
+  /** The modal's buttons. */
   children?: ReactNode;
   onDismiss?: () => void;
 }
 
 /** Tells good or bad news with a picture. */
 export function PictureModal({ title, picture, size = 160, heading, text, children, onDismiss }: Props) {
-  // On low screens the buttons need the room more.
+  // On low screens, smaller gaps leave room for the buttons.
   const { isLowest } = useLowScreen();
   const { height } = useWindowDimensions();
   const side = Math.min(size, height / 5);

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** As long as the second press of two may come after the first. */
+/** The longest time between the two presses of a double tap, in milliseconds. */
 const SECOND_PRESS = 400;
 
-/** Covers what has just come, last in its box: a press in haste was meant for what stood there before. */
+/**
+ * Blocks presses on a view that has just appeared: the second press of a double tap was meant for the view before it.
+ * Has to be the last child, so that it lies on top.
+ */
 export function PressShield() {
   const [isNew, setNew] = useState(true);
   useEffect(() => {

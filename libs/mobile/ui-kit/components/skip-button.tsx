@@ -2,7 +2,7 @@ import { useTheme } from '@sylva/data-access';
 import { useTranslation } from 'react-i18next';
 import { TextButton } from '../molecules/text-button';
 
-/** Stands in the bar over steps that somebody can do without. */
+/** The button in the top bar that skips an optional step. */
 export function SkipButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('challenge');
   return (

@@ -15,6 +15,6 @@ export default {
 } satisfies Description;
 
 export const SyCollapseCard: Story = {
-  // True opens it.
+  // Despite its name, `collapsed` opens the card.
   decorators: [withVariants((story) => ({ open: story({ collapsed: true }) }))],
 };

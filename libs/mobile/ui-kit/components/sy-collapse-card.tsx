@@ -9,10 +9,10 @@ import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
 
 interface Props {
-  /** The other way round than it sounds: true begins with the card open. */
+  /** Means the opposite of its name: with true, the card is open at first. */
   collapsed?: boolean;
   title: string;
-  /** A text's key, or a ready text. */
+  /** The key of a text, or the text itself. */
   text?: string;
   /** Addresses of sources. */
   links?: Record<string, string> | string[];
@@ -30,7 +30,7 @@ export function SyCollapseCard({ collapsed = false, title, text, links, onPress 
   };
   return (
     <Tappable
-      // The title is what screen readers press, so that they reach the sources.
+      // Screen readers press the title instead. If the whole card were one button, they could not reach the sources.
       accessible={false}
       tabIndex={-1}
       role="none"

@@ -4,7 +4,7 @@ import { type Route, TabBarItem, type TabBarItemProps } from 'react-native-tab-v
 
 type Item = TabBarItemProps<Route> & { key: string };
 
-/** iPhones have no word for a tab, and would not say that it can be pressed. */
+/** iPhones do not know the role "tab", and would not say that a tab can be pressed. */
 const asButton = ({ key, ...item }: Item) => (
   <View
     key={key}

@@ -1,5 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 
-/** The library's own knows what to tell screen readers. */
+/** Keeps the library's own tab bar. Only iPhones need another one, for screen readers. */
 export const tabBar: ((props: MaterialTopTabBarProps) => ReactNode) | undefined = undefined;

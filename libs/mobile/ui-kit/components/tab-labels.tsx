@@ -47,10 +47,10 @@ export const TopTabLabel = ({
   </SyText>
 );
 
-/** What an icon takes beside the name of a main tab. */
+/** The width of an icon that stands beside the name of a main tab, with the space around it. */
 const BESIDE = 60;
 
-/** The titles and shares of main tabs with these names. */
+/** Options for main tabs with these names: their titles, and how they share the width of the bar. */
 export function useBottomTabOptions(names: readonly string[]) {
   const { width, height } = useWindowDimensions();
   const isBeside = width > height || width >= 768;
@@ -59,7 +59,7 @@ export function useBottomTabOptions(names: readonly string[]) {
   return names.map((title, index) => ({ title, tabBarItemStyle: { flex: widths[index]! + icon } }));
 }
 
-/** How these tabs look at the top of a screen. They share its width, and one size. */
+/** Options for these tabs at the top of a screen. They share its width, and all have the same font size. */
 export function useTopTabScreenOptions(tabs: { title: string }[]): MaterialTopTabNavigationOptions {
   const { colors } = useTheme();
   const { width, height, fontScale } = useWindowDimensions();
@@ -79,9 +79,9 @@ export function useTopTabScreenOptions(tabs: { title: string }[]): MaterialTopTa
 }
 
 const own = StyleSheet.create({
-  // Large icons would squeeze it.
+  // Large icons would squeeze the label.
   bottom: { marginBottom: 4, flexShrink: 0 },
-  // Only together do the longest names need all the room between them.
+  // A long name may be wider than its tab, as the names beside it rarely fill theirs.
   below: { maxWidth: '140%', marginHorizontal: -4, fontSize: 10 },
   beside: { fontSize: 13, marginLeft: 20, marginTop: 3 },
   item: { width: 'auto', paddingHorizontal: 0 },

@@ -26,10 +26,10 @@ export function TabLayout({ route, children }: Props) {
 export const topTabs = {
   tabBar,
   screenLayout: (props: Props) => <TabLayout {...props} />,
-  // A browser would scroll sideways to what is pressed or reached by keys, and leave two halves of pages in sight.
-  // Phones do not know the value.
+  // A browser would scroll sideways to an element that gets the focus, and stop between two pages. Phones do not know
+  // the value "clip".
   style: Platform.select({ web: { overflow: 'clip' } as unknown as ViewStyle }),
-  // In a browser it would take the focus from the field of a screen that opens over the tabs.
+  // In a browser, dismissing the keyboard would take the focus from the field of a screen that opens over the tabs.
   keyboardDismissMode: Platform.select({ web: 'none', default: 'auto' } as const),
 };
 

@@ -2,18 +2,18 @@ import { sum } from '@sylva/util';
 import { asOneWord, LETTERS, widestIn } from '../atoms/word-fit';
 
 const GAP = 4;
-/** What parts names of several words that each stand on one line. */
+/** The gap between names of several words, if each name fits on one line. */
 const WIDE_GAP = 16;
-/** What a finger needs, and a short name that could break. */
+/** The least width of a tab: enough for a finger, and for a short name to stay on one line. */
 const LEAST = 44;
 
 /**
- * How tabs with these names share a width, and the size at which their words stay whole: the usual one, unless that is
- * too large. The phone enlarges both by `fontScale`.
+ * How tabs with these names share a width, and the largest font size up to `usualSize` at which their words stay whole.
+ * Without a font size in the answer, the usual one fits. The phone enlarges the letters by `fontScale`.
  */
 export function shareWidth(names: readonly string[], width: number, usualSize: number, fontScale = 1) {
   const needOf = (text: string) => fontScale * Math.max(LEAST, widestIn(text, LETTERS.body) * usualSize);
-  // Measured by their words alone, a name that still fits on one line would touch its neighbours.
+  // If there is room, each tab is as wide as its whole name. Measured by single words, names could touch each other.
   const onOneLine = names.map((name) => needOf(asOneWord(name)));
   const needs = sum(onOneLine) + WIDE_GAP * names.length <= width ? onOneLine : names.map(needOf);
   const equal = width / names.length;

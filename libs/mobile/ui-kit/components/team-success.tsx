@@ -39,7 +39,7 @@ export function TeamSuccess({
   const { t } = useTranslation('onboarding');
   const { isLow } = useLowScreen();
   const { height } = useWindowDimensions();
-  // On low screens the buttons need the room more.
+  // On low screens, a smaller picture leaves room for the buttons.
   const side = isLow ? height / 5 : 180;
   const primary = (label: string) => (
     <Button
@@ -91,6 +91,6 @@ const own = StyleSheet.create({
   text: { paddingHorizontal: 16, paddingBottom: 8 },
   caption: { textAlign: 'center' },
   button: { minWidth: 112, marginHorizontal: 4, marginBottom: 0 },
-  // Both fit beside each other on a small phone.
+  // Both answers fit side by side on a small phone.
   answer: { paddingHorizontal: 8 },
 });

@@ -41,11 +41,11 @@ it('marks the hour that is set, and stays open for another', () => {
   expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
 });
 
-it('closes with its flag once it can, but not a second time after it was swiped away', () => {
+it('closes when `open` becomes false, but not a second time after the user has swiped it away', () => {
   draw(sheet(false));
   screen.rerender(sheet(true));
   screen.rerender(sheet(false));
-  // The library would forget it.
+  // The library ignores `dismiss()` before the sheet rises.
   expect(mockDismiss).not.toHaveBeenCalled();
   act(() => mockRise?.(-1, 0));
   expect(mockDismiss).toHaveBeenCalledTimes(1);

@@ -19,7 +19,7 @@ export function TimeSelection({ reviewTime, setReviewTime, ...props }: Props) {
     <SettingsBottomSheet
       title={t('settings.reminder-time')}
       value={reviewTime}
-      // Two hours before it show that there are earlier ones.
+      // Two hours above the chosen one show that the list begins earlier.
       startAt={(HOURS.indexOf(reviewTime) - 2) / HOURS.length}
       {...props}
     >

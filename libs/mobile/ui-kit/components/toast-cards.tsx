@@ -26,7 +26,7 @@ function ToastCard({ style, children }: CardProps) {
 
 interface Props {
   text?: string;
-  /** Shows a cross that calls it. */
+  /** Called by a cross, which shows only if this is set. */
   onPress?: () => void;
 }
 
@@ -63,7 +63,7 @@ const own = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 12,
-    // Presses reach what lies below, but for those on the cross.
+    // Only the cross takes presses. All others reach the screen below.
     pointerEvents: 'box-none',
   },
   lower: { top: 20 },

@@ -20,7 +20,7 @@ it('shows the newest message, for a while', () => {
   expect(shown()).toBeNull();
 });
 
-it('draws types of its own, and goes when it is told', () => {
+it('draws the types that its caller adds, and goes with `hideToast`', () => {
   draw(<ToastHost types={{ coachMark: ({ text1 }) => <Text>Coach: {text1}</Text> }} />);
   act(() => showToast('Swipe', 'coachMark'));
   expect(shown()).toHaveTextContent('Coach: Swipe');

@@ -9,15 +9,15 @@ import { ToastError, ToastSuccess } from './toast-cards';
 
 const STAYS = 4000;
 
-/** Above a toast where no status bar is. */
+/** The distance between a toast and the top of a screen without a status bar. */
 const GAP = 8;
 
-/** Screen readers still reach what lies below. */
+/** Lets screen readers still reach the screen below. */
 const Overlay = (props: ComponentProps<typeof FullWindowOverlay>) => (
   <FullWindowOverlay {...props} unstable_accessibilityContainerViewIsModal={false} />
 );
 
-/** iOS draws modals over the app's root view, and a toast has to lie above them. On Android and the web none does. */
+/** iOS draws modals over the app's root view, and a toast has to lie above them. Only iOS needs this overlay. */
 const Top = Platform.OS === 'ios' ? Overlay : Fragment;
 
 /** Draws the types "success" and "error"; any other counts as an error. */
@@ -25,11 +25,11 @@ export const Toast = ({ type, text1, props }: Partial<ToastMessage>) =>
   type === 'success' ? <ToastSuccess text={text1} image={props?.image} /> : <ToastError text={text1} />;
 
 interface HostProps {
-  /** How toasts are drawn that are neither a success nor an error. */
+  /** Components for further types of toasts, by type. */
   types?: Record<string, ComponentType<ToastMessage>>;
 }
 
-/** Shows toasts over everything that stands before it. The app has one. */
+/** Shows toasts over all views that come before it in the tree. The app has one. */
 export function ToastHost({ types }: HostProps) {
   const { top } = useSafeAreaInsets();
   const toast = useSyncExternalStore(toastSlot.watch, toastSlot.read, toastSlot.read);
@@ -61,7 +61,7 @@ const own = StyleSheet.create({
   place: {
     position: 'absolute',
     alignSelf: 'center',
-    // Animated views know only the browser's own values. What they hold can still be pressed there.
+    // In browsers, animated views do not know "box-none". With "none", the cross can still be pressed.
     pointerEvents: Platform.OS === 'web' ? 'none' : 'box-none',
   },
 });

@@ -5,7 +5,7 @@ import { Tappable } from '../atoms/tappable';
 
 const EDGE = 16;
 const ARROW = 8;
-/** Android measures from below it, but begins the bubble's layer above it. */
+/** The height of Android's status bar. `measureInWindow` counts from below that bar, but a modal begins above it. */
 const BAR = (Platform.OS === 'android' && StatusBar.currentHeight) || 0;
 
 interface Place {
@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
   content: ReactNode;
   width: number;
-  /** A long text gets more. */
+  /** The least height: a long text gets more. */
   height: number;
   color: string;
 }

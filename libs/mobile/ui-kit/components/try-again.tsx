@@ -8,7 +8,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands in for a list that cannot be had, and asks for it again. */
+/** Shows in place of a list that failed to load, with a button that loads it again. */
 export function TryAgain({ onPress, style }: Props) {
   const { t } = useTranslation('common');
   return (

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isWayBack } from './sheets/is-way-back';
 
-/** Closes the modal route that calls it, and tells so. The system's way back counts as well. */
+/** Returns a function that closes the modal route and calls `onDismiss`. The system's way back calls it too. */
 export function useClose(onDismiss?: () => void) {
   const navigation = useNavigation();
   const tell = useEffectEvent(() => onDismiss?.());
@@ -10,7 +10,7 @@ export function useClose(onDismiss?: () => void) {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        // Whoever is told finds the route gone.
+        // `onDismiss` runs after the route has gone.
         if (isWayBack(action)) queueMicrotask(tell);
       }),
     [navigation],

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isWayBack } from './sheets/is-way-back';
 
-/** Keeps a screen that is left by its own buttons alone. */
+/** Keeps the system's way back from closing a screen. Only the screen's own buttons can. */
 export function useStay() {
   const navigation = useNavigation();
   useEffect(

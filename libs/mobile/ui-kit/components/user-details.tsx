@@ -14,13 +14,13 @@ import { Icon } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 
 interface Props {
-  /** Without one it is the theme's own. */
+  /** Without it, the theme's placeholder shows. */
   image?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-/** A picture that its button changes. */
+/** The picture of a user or team, with a button to change it. */
 export function UserDetails({ image, style, onPress }: Props) {
   const { t } = useTranslation();
   const { id = 'default', colors } = useTheme();

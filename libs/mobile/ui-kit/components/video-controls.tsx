@@ -73,7 +73,7 @@ export function MuteButton({ muted, onMute, style }: MuteProps) {
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center' },
   play: { alignItems: 'center', width: 64, marginHorizontal: 20 },
-  // A triangle has its middle further to the right.
+  // The play icon is a triangle, and looks centred only further to the right.
   centred: { paddingLeft: 8 },
   mute: { width: 16, height: 16 },
 });

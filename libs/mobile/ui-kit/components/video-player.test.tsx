@@ -6,7 +6,7 @@ import type { VideoSurfaceProps } from './video-surface';
 
 jest.useFakeTimers();
 
-/** What the player last asked of its video, if there is one. */
+/** The latest props of the player's `VideoSurface`, while it has one. */
 let mockVideo: VideoSurfaceProps | undefined;
 const mockSeek = jest.fn();
 jest.mock('./video-surface', () => {
@@ -56,7 +56,7 @@ it('plays at the first press, and again from the start after the end', () => {
   expect(mockVideo).toMatchObject({ paused: false });
 });
 
-it('follows its caller, and plays one that was to pause at the first press', () => {
+it('follows `shouldPause`, and plays a paused video at the first press', () => {
   draw(player({ shouldPause: true }));
   press('Play');
   expect(mockVideo).toMatchObject({ paused: false });

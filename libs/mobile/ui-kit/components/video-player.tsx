@@ -17,7 +17,7 @@ interface Props
   controls?: boolean;
   /** Pauses or plays the video whenever it changes. */
   shouldPause?: boolean;
-  /** Told after every press on play or pause, and at the end. */
+  /** Called after every press on play or pause, and at the end. */
   onPauseOrPlay?: () => void;
 }
 
@@ -34,7 +34,7 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
   }
   const [isMuted, setMuted] = useState(true);
   const [isStarted, setStarted] = useState(false);
-  /** Unknown until somebody waits for it. */
+  /** Undefined until the video has loaded or the user presses play. No spinner shows before that press. */
   const [isLoading, setLoading] = useState<boolean>();
   const [areControlsShown, setControlsShown] = useState(true);
   const [hasFailed, setFailed] = useState(false);

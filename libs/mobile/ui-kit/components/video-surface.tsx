@@ -4,7 +4,7 @@ import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VideoHandle {
-  /** To a time in seconds. */
+  /** Goes to a time in seconds. */
   seek: (time: number) => void;
 }
 
@@ -13,7 +13,7 @@ export interface VideoSurfaceProps {
   source: string;
   paused: boolean;
   muted: boolean;
-  /** How much is loaded before it begins. */
+  /** How much has to be loaded before the video begins. */
   bufferForPlaybackMs?: number;
   onLoad?: (video: { duration: number }) => void;
   onProgress?: (video: { currentTime: number }) => void;

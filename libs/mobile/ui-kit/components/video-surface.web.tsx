@@ -7,10 +7,10 @@ import type { VideoSurfaceProps } from './video-surface';
 const isStream = (address: string) => /\.m3u8($|\?)/.test(address);
 const playsStreams = (video: HTMLVideoElement) => !!video.canPlayType('application/vnd.apple.mpegurl');
 
-/** What keeps a video from playing is told by an event of its own. */
+/** Ignores the rejected promise: a video that fails also calls `onError`. */
 const play = (video: HTMLVideoElement) => void video.play().catch(() => {});
 
-/** Feeds a stream to a browser that plays none by itself, until the answer is called. */
+/** Plays a stream in a browser that cannot do so by itself. Returns a function that stops it. */
 function feed(video: HTMLVideoElement, address: string, onError: () => void) {
   let isOver = false;
   let stream: Hls | undefined;
@@ -70,14 +70,14 @@ export function VideoSurface({
       muted={muted}
       playsInline
       onCanPlay={({ currentTarget: video }) => {
-        // What was begun before there was something to play may have been forgotten.
+        // The browser may have ignored a `play()` from before the video was ready.
         if (!paused) play(video);
         onLoad?.({ duration: video.duration });
       }}
       onTimeUpdate={({ currentTarget: { currentTime } }) => onProgress?.({ currentTime })}
       onEnded={onEnd}
       onError={onError}
-      // Its edges alone would not give it a size.
+      // Unlike other elements, a video does not stretch between its edges.
       style={{
         ...(StyleSheet.flatten(style) as object),
         width: '100%',

@@ -4,7 +4,7 @@ import { Text } from '../atoms/text';
 
 interface Props {
   color?: ColorValue;
-  /** Where on its card it lies. */
+  /** Has to set the position on the card. */
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -12,7 +12,7 @@ interface Props {
 /** A word or two on a card's picture. */
 export const Badge = ({ color, style, children }: Props) => (
   <View style={[own.badge, { backgroundColor: color }, style]}>
-    {/* The picture does not grow with the letters, and holds two of these. */}
+    {/* The picture does not grow with the letters, and has to hold two badges. */}
     <Text type="tabTextSelected" variant="light" maxFontSizeMultiplier={1.5} style={own.text}>
       {children}
     </Text>

@@ -5,12 +5,12 @@ import { ButtonSize } from './button';
 const EQUAL = {
   style: { flexBasis: 0, flexGrow: 1, flexShrink: 1, margin: 0 },
   size: ButtonSize.medium,
-  // Two words fit on half of a small phone.
+  // Leaves room for two words on half the width of a small phone.
   textWrapperStyle: { paddingHorizontal: 8 },
 };
 
 interface Props {
-  /** A function gets what makes its buttons equally wide. */
+  /** A function gets the props that make its buttons equally wide. */
   children: ReactNode | ((equal: typeof EQUAL) => ReactNode);
   style?: StyleProp<ViewStyle>;
 }

@@ -26,7 +26,7 @@ export type ButtonSize = keyof typeof ButtonSize;
 export const ButtonState = {
   enabled: 'enabled',
   testOnly_pressed: 'pressed',
-  /** What it does is under way. */
+  /** Shows a spinner while the button's action runs. */
   active: 'active',
   disabled: 'disabled',
 } as const;
@@ -59,24 +59,24 @@ const SIZES = {
   },
 } as const;
 
-/** Phones know no pressed buttons. */
+/** Screen readers on phones do not know `aria-pressed`. */
 const CHOSEN = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
 
 interface Props {
   children: ReactNode;
-  /** Where the text alone does not say what it is for. It holds the same words. */
+  /** For screen readers, where the text alone does not say enough. Has to contain the words of the text. */
   'aria-label'?: string;
   onPress?: () => void;
   type?: ButtonType;
   size?: ButtonSize;
   state?: ButtonState;
-  /** Whether what it stands for is chosen, where that is what it is for. */
+  /** Only for buttons that stand for an option: whether that option is chosen. */
   isChosen?: boolean;
-  /** In place of the company's own. */
+  /** Replaces the colour of the company's theme. */
   color?: string;
-  /** What the label begins with; it shrinks until it fits on one line. */
+  /** The label's first size. It shrinks until the label fits on one line. */
   fontSize?: number;
-  /** Told whenever the label has found its size. */
+  /** Called whenever the label has found its size. */
   onFontSizeChange?: (size: number) => void;
   style?: StyleProp<ViewStyle>;
   textWrapperStyle?: StyleProp<ViewStyle>;
@@ -191,7 +191,7 @@ export function Button({
 const own = StyleSheet.create({
   button: { maxWidth: '100%', margin: 8, overflow: 'hidden' },
   label: { height: '100%', alignItems: 'center', justifyContent: 'center' },
-  // A browser would let a long word run out of the button, and count one line.
+  // In a browser, a long word would otherwise run out of the button, and count as one line.
   text: { maxWidth: '100%' },
   spinner: { position: 'absolute' },
 });

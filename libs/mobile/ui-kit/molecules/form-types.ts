@@ -11,7 +11,7 @@ export enum FormTypes {
 }
 
 interface FormType extends TextInputProps {
-  /** For screens that ask; the field itself does not. */
+  /** Whether a text is valid. Only for screens that want to check it: `SyFormInput` does not. */
   onCheck?: (text: string) => boolean;
 }
 

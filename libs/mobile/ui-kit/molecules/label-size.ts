@@ -6,9 +6,9 @@ const STEP = 0.9;
 export const LARGEST = 2;
 
 interface Held {
-  /** What the label last began with. */
+  /** The size from which the label last began to shrink. */
   start: number;
-  /** The largest that it ever began with. */
+  /** The largest `start` so far. */
   largest: number;
   size: number;
 }
@@ -18,8 +18,8 @@ export const shrunk = ({ size, largest }: Held, lines: number) =>
   lines > 1 && size > largest / 3 ? size * STEP : size;
 
 /**
- * The size at which a label fits on one line. `onLines` takes how many it has; once they no longer
- * change anything, `onSettle` is told. A label with another `start` has to be measured anew.
+ * Finds the size at which a label fits on one line. After each layout, `onLines` takes the label's number of lines, and
+ * shrinks the label or calls `onSettle` with the final size. When `start` changes, the label needs a new layout.
  */
 export function useLabelSize(start: number, asked: number | undefined, onSettle?: (size: number) => void) {
   const first = asked || start;

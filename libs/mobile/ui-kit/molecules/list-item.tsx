@@ -18,20 +18,20 @@ import { Text } from '../atoms/text';
 
 const PICTURE = 38;
 
-/** Browsers look for no parts in a picture. Phones are told that there are none. */
+/** Makes screen readers read a row as one element. In browsers, the role "img" does that. */
 const AS_ONE: ViewProps = Platform.OS === 'web' ? { role: 'img' } : { accessible: true };
 
 interface Props {
-  /** Has screen readers read the row as one thing, and this. */
+  /** Screen readers say this in place of all that the row shows. */
   'aria-label'?: string;
-  /** Such as a position. */
+  /** Such as a rank. */
   left?: ReactNode;
   icon?: ReactNode;
   title?: string;
   right?: ReactNode;
-  /** The user's own row. */
+  /** For the user's own row. */
   highlighted?: boolean;
-  /** Makes it a row to choose, with a check mark in place of its icon. */
+  /** True or false make the row a checkbox, with a check mark in place of its icon. */
   selected?: boolean | null;
   isLoading?: boolean;
   onPress?: () => void;
@@ -126,7 +126,7 @@ const own = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: color.card,
   },
-  // As much less padding as there is border.
+  // Less padding makes up for the border, so that the row keeps its size.
   highlighted: { borderWidth: 1.5, paddingHorizontal: 14.5, paddingVertical: 11.5 },
   selected: { backgroundColor: color.progressBar, opacity: 0.05 },
   main: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginRight: 12 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../atoms/text';
 import { SliderControl } from './slider-control';
 
-/** More than these would be all gaps and no bars. */
+/** With more sections, the gaps would leave no room for the bars between them. */
 const MOST_SECTIONS = 30;
 const PLACEHOLDERS = 3;
 
@@ -12,13 +12,13 @@ interface Props {
   initialValue: number;
   min: number;
   availableSeedlings: number;
-  /** Of one tree or square metre. */
+  /** How many seedlings one tree or square metre costs. */
   cost: number;
-  /** Told while the thumb moves. */
+  /** Called while the thumb moves. */
   onSet: (value: number) => void;
 }
 
-/** Chooses an amount of seedlings by what they buy. */
+/** Chooses an amount of seedlings, in steps of what one tree or square metre costs. */
 export function SectionedSlider({ initialValue, min, availableSeedlings, cost, onSet }: Props) {
   const { slider, disabledSlider, backgroundColor } = useTheme().colors;
   const units = Math.floor(availableSeedlings / cost);

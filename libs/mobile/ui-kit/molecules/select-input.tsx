@@ -17,13 +17,13 @@ export interface SelectOption {
   id: string;
   name: string;
   image?: ImageSourcePropType | null;
-  /** Lines the name up with those that have a picture. */
+  /** Lines the name up with the names of options that have a picture. */
   addLeftSpacer?: boolean;
 }
 
 interface Props {
   options: SelectOption[];
-  /** What it shows until the user chooses. */
+  /** The option that shows until the user chooses one. */
   initialID?: string;
   onChange: (id: string) => void;
   isOpen: boolean;
@@ -38,7 +38,7 @@ export function SelectInput({ options, initialID, onChange, isOpen, onOpen, styl
   const [chosen, setChosen] = useState<string>();
   const shown = options.find(({ id }) => id === (chosen ?? initialID)) ?? options[0];
 
-  /** The first option says what there is to choose. */
+  /** The first option names the field, such as "Select Site". */
   const label = [...new Set([options[0]?.name, shown?.name])].join(': ');
 
   const choose = (id: string) => {

@@ -5,21 +5,21 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { placeOf, stepAt, stepUpTo, type Steps } from './slider-steps';
 
 const THUMB = 16;
-/** How far beyond its edges it answers. */
+/** How far beyond its edges the slider can be pressed. */
 const REACH = { vertical: 12 };
 
 interface Props extends Steps {
-  /** Shown at the largest step up to it. */
+  /** Rounded down to a step. */
   initialValue: number;
-  /** Told while the thumb moves. */
+  /** Called while the thumb moves. */
   onSet: (value: number) => void;
-  /** Before the thumb. */
+  /** For the part of the track before the thumb. */
   trackColor: ColorValue;
   thumbStyle: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many steps a key goes. */
+/** By how many steps each key moves the thumb. */
 const BY_KEY: Record<string, number | undefined> = {
   ArrowRight: 1,
   ArrowUp: 1,
@@ -49,7 +49,7 @@ export function SliderControl({ initialValue, onSet, min, max, step, trackColor,
   };
   const follow = ({ x }: { x: number }) => set(stepAt((x - THUMB / 2) / room, steps));
 
-  // A page or sheet around it still scrolls up and down.
+  // Vertical drags still scroll the page or sheet around the slider.
   const drag = Gesture.Pan().hitSlop(REACH).activeOffsetX([-4, 4]).failOffsetY([-12, 12]).onUpdate(follow);
   const tap = Gesture.Tap().hitSlop(REACH).onEnd(follow);
   const gesture = Gesture.Race(drag.runOnJS(true).enabled(!isFixed), tap.runOnJS(true).enabled(!isFixed));
@@ -74,7 +74,7 @@ export function SliderControl({ initialValue, onSet, min, max, step, trackColor,
         aria-valuemin={min}
         aria-valuemax={max}
         aria-valuenow={shown}
-        // Phones would say how many percent it is.
+        // Phones would otherwise say a percentage.
         aria-valuetext={String(shown)}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => move(nativeEvent.actionName === 'increment' ? 1 : -1)}

@@ -7,7 +7,7 @@ export interface Steps {
 const floor = (value: number, { min, max, step }: Steps) =>
   min + Math.floor((Math.min(value, max) - min) / step) * step;
 
-/** The largest step up to a value. */
+/** Rounds a value down to a step. */
 export const stepUpTo = (value: number, steps: Steps) => Math.max(floor(value, steps), steps.min);
 
 /** The step closest to a place on the track, which runs from 0 to 1. */

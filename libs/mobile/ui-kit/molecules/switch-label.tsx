@@ -8,5 +8,5 @@ interface Props {
   children: ReactNode;
 }
 
-/** What stands around a switch answers for it, as that alone is smaller than a fingertip. */
+/** Lets a press anywhere on a row toggle its switch, which alone is smaller than a fingertip. */
 export const SwitchLabel = (props: Props) => <Pressable accessible={false} {...props} />;

@@ -12,7 +12,7 @@ export function Switch({ thumbColor = color.toggleThumb, trackColor, style, ...p
       trackColor={{ false: color.toggleTrack_disabled, true: toggleTrack_enabled, ...trackColor }}
       style={[Platform.OS === 'ios' && { transform: [{ scale: 0.75 }] }, style]}
       {...props}
-      // It hands on no `aria-label` on phones.
+      // On phones, the plain switch ignores `aria-label`.
       accessibilityLabel={props['aria-label']}
     />
   );

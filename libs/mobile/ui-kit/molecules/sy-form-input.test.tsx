@@ -10,7 +10,7 @@ const field = (props: ComponentProps<typeof SyFormInput> = {}) => (
 );
 const input = () => screen.getByLabelText('Email');
 
-it('says what is wrong once there is something to be wrong', () => {
+it('shows its error only once there is a text', () => {
   const onSetText = jest.fn();
   draw(field({ showError: true, errorMessage: 'Wrong', onSetText }));
   expect(screen.queryByText('Wrong')).toBeNull();
@@ -20,7 +20,7 @@ it('says what is wrong once there is something to be wrong', () => {
   expect(input()).toHaveDisplayValue('a b');
 });
 
-it('does not take the keyboard for a press from when it was disabled', () => {
+it('does not open the keyboard for an earlier press, while it was disabled', () => {
   const onPressInput = jest.fn();
   const ref = createRef<TextInput>();
   draw(field({ ref, disabled: true, onPressInput }));
@@ -33,7 +33,7 @@ it('does not take the keyboard for a press from when it was disabled', () => {
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
-it('lets its type have the last word', () => {
+it('prefers the settings of its type to its other props', () => {
   draw(field({ formType: FormTypes.number, maxLength: 50 }));
   expect(input().props).toMatchObject({ maxLength: 4, keyboardType: 'numeric' });
 });

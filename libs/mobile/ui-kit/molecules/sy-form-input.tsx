@@ -15,7 +15,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'defaultValue' | 'keyboar
   showError?: boolean;
   errorMessage?: string;
   isPassword?: boolean;
-  /** The text as typed, which is also what the field keeps. */
+  /** Called with the text as the user types it. The field keeps that text by itself. */
   onSetText?: (text: string) => void;
   onPressInput?: () => void;
 }
@@ -42,7 +42,7 @@ export function SyFormInput({
   const [wasDisabled, setWasDisabled] = useState(disabled);
   if (disabled !== wasDisabled) {
     setWasDisabled(disabled);
-    // Pressed while nobody could write, it must not take the keyboard now.
+    // A press on the disabled field must not open the keyboard now.
     if (!disabled) setFocused(false);
   }
 
@@ -133,8 +133,8 @@ const own = StyleSheet.create({
     paddingBottom: 8,
   },
   label: { marginBottom: 4 },
-  // Long words would push the field aside.
   line: { flexDirection: 'row', alignItems: 'center' },
+  // Lies over the field, as a long word would push the field aside.
   placeholder: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   input: {
     flex: 1,

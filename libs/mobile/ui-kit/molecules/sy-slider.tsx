@@ -7,7 +7,7 @@ interface Props {
   initialValue: number;
   min: number;
   max: number;
-  /** Told while the thumb moves. */
+  /** Called while the thumb moves. */
   onSet: (value: number) => void;
 }
 

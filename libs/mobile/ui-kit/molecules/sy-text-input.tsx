@@ -4,9 +4,9 @@ import { type ComponentPropsWithRef, useState } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 
 interface Props extends ComponentPropsWithRef<typeof TextInput> {
-  /** What it shows, always. */
+  /** Despite its name, the current text: the caller has to update it with every change. */
   initialValue?: string | number;
-  /** Follows a number while nobody writes. */
+  /** Shows after a number while the field does not have the focus. */
   unit?: string;
 }
 

@@ -8,7 +8,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** Leads from the top of a list to all of it. */
+/** The button below the first rows of a list that opens the whole list. */
 export const TextButtonWithChevron = ({ title, onPress }: Props) => (
   <TextButton
     title={title}

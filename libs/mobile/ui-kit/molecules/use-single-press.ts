@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
-/** Longer than a double tap, shorter than a second thought. */
+/** Longer than the pause in a double tap, shorter than the one before a deliberate second press. */
 const PAUSE = 500;
 
-/** Passes over a second press that comes before the first one shows. */
+/** Ignores a second press that comes before the screen has reacted to the first one. */
 export function useSinglePress(onPress?: () => void) {
   const last = useRef(-PAUSE);
   return () => {

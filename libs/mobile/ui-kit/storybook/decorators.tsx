@@ -7,7 +7,7 @@ import { SyText } from '../atoms/sy-text';
 import { Button } from '../molecules/button';
 import { type Args, type Decorator, readable } from './story';
 
-/** Whether a story shows among all others, which scroll already. */
+/** Whether a story shows on the page with all others, which scrolls already. */
 export const IsAmongOthers = createContext(false);
 
 function StoryScroll({ noPadding, contentContainerStyle, ...props }: ComponentProps<typeof ScrollView>) {
@@ -75,7 +75,7 @@ function Route({ children }: { children: ReactNode }) {
   );
 }
 
-/** Gives a modal a route of its own to close. */
+/** Puts a modal on a route of its own, which it can close. */
 export const withRoute: Decorator = (story) => <Route>{story()}</Route>;
 
 const own = StyleSheet.create({

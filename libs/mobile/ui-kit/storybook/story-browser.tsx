@@ -19,7 +19,7 @@ const THEMES = ['default', 'quenda'];
 
 export default function StoryBrowser() {
   const [theme, setTheme] = useState('default');
-  /** One story, all on one page, or without either their list. */
+  /** One story, or all on one page. Undefined shows the list of stories. */
   const [shown, setShown] = useState<StoryPage | 'all' | undefined>('all');
 
   return (
@@ -58,7 +58,7 @@ export default function StoryBrowser() {
 function AllStories() {
   const page = useRef<PlainScrollView>(null);
   useEffect(() => {
-    // Some story takes the keyboard, and the page would begin there.
+    // Some stories focus a text field, and the page would begin there.
     Keyboard.dismiss();
     page.current?.scrollTo({ y: 0, animated: false });
   }, []);

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, type ReactNode } from 'react';
 
-/** What a story hands to its component. */
+/** The props that a story gives its component. */
 export type Args = Record<string, unknown>;
 
 /** Draws the story, with some of its args changed. */
@@ -16,7 +16,7 @@ export interface Story {
   args?: Args;
   /** The values of an arg, to choose from. */
   choices?: Record<string, readonly string[]>;
-  /** The first stands outside. */
+  /** The first one is the outermost. */
   decorators?: Decorator[];
   background?: Background;
   /** In Markdown. */
@@ -43,7 +43,7 @@ const LETTERS = new Intl.Collator('en', { numeric: true });
 
 const floorOf = ({ title }: StoryPage) => FOLDERS.indexOf(title.split('/')[0]!);
 
-/** What others are built from comes first. */
+/** Simple components come before those that are built from them. */
 const inOrder = (one: StoryPage, other: StoryPage) =>
   floorOf(one) - floorOf(other) || LETTERS.compare(one.title, other.title);
 

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { ActivityIndicator } from 'react-native';
 
-/** Only who opens it loads all the stories. */
+/** Loads the stories only when somebody opens the screen. */
 const StoryBrowser = lazy(() => import('./story-browser'));
 
 /** Shows all that the kit has, for developers. */

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { withPermutations, withScrollView } from './decorators';
 import type { Args, Description } from './story';
 
-/** Describes a kind of text. Light letters stand on a dark ground. */
+/** The description of a text component. Its light variant shows on a dark background. */
 export const describeText = (
   Component: (props: Args) => ReactNode,
   choices: { type: string[]; variant: string[] },

@@ -28,7 +28,7 @@ export const toastSlot = {
   },
 };
 
-/** `more` is for types that need something of their own. */
+/** `more` holds further fields of the message, for types that need them. */
 export const showToast = (
   text: string,
   type?: string,

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Browsers write with the system's letters until ours are there, and where ours have none. */
+/** Browsers use the system's font until ours has loaded, and for letters that ours lacks. */
 const family = (name: string) => (Platform.OS === 'web' ? `${name}, System` : name);
 
 /** The font families that the app carries, by what they are for. */

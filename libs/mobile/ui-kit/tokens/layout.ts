@@ -6,7 +6,7 @@ export const rowHeight = atoms.h14;
 
 export const centerRow = [atoms.row, atoms.itemsCenter, atoms.justifyCenter];
 
-/** What a sheet holds. */
+/** For the content of a sheet. */
 export const bottomSheetWrapper = [atoms.bgWhite, atoms.px4, atoms.pb12];
 
 export const sLayout = StyleSheet.create({
@@ -19,5 +19,5 @@ export const sLayout = StyleSheet.create({
 
 export const lineMargin = StyleSheet.create({ margin1Half: { margin: 2 } });
 
-/** In a browser the screen may be wider than anybody likes to read. */
+/** Keeps lines short enough to read on wide screens. */
 export const readingWidth: ViewStyle = { width: '100%', maxWidth: 560, alignSelf: 'center' };

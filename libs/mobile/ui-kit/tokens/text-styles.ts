@@ -21,7 +21,7 @@ interface TextKind {
   fontFamily: string;
   color?: string;
   defaultStyle: TextStyle | TextStyle[];
-  /** To add by hand. */
+  /** `SyText` does not apply these. Callers add them to `style`. */
   variants?: Record<string, TextStyle>;
 }
 
@@ -66,5 +66,5 @@ export type TextType = keyof typeof TextType;
 export const TextAlign = { left: 'left', center: 'center', right: 'right' } as const;
 export type TextAlign = keyof typeof TextAlign;
 
-/** The type of the `SyText` around it. */
+/** The type of the `SyText` around a component. */
 export const TextTypeContext = createContext<TextType | undefined>(undefined);

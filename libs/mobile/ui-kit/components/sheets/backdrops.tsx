@@ -3,7 +3,7 @@ import { color } from '@sylva/ui-kit/tokens';
 import { StyleSheet } from 'react-native';
 import { NO_CONTROL } from './sheet-options';
 
-/** Screen readers skip backdrops: Escape and the system's way back do the same. */
+/** Makes screen readers skip a backdrop. Their users close the sheet by its handle or the system's way back. */
 const SKIPPED = { ...NO_CONTROL, accessibilityHint: null };
 
 /** Dims the screen as a sheet rises from its lowest place. A press on it sends the sheet back there. */

@@ -5,12 +5,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../atoms/icon';
 import { Tappable } from '../../atoms/tappable';
 
-/** At its lowest a sheet shows no more than this. */
+/** Also the lowest height of a sheet, at which only its handle shows. */
 export const BOTTON_SHEET_HANDLE_HEIGHT = 48;
 
 interface Props {
   showIndicator?: boolean;
-  /** Shows an arrow that calls it. */
+  /** Called by a back arrow, which shows only if this is set. */
   goBack?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -25,18 +25,18 @@ export type SheetOptions = Partial<Omit<BottomSheetModalProps, 'children' | 'onC
 type State = StackNavigationState<ParamListBase>;
 type Events = Record<string, never>;
 
-/** Closes the sheet that has this navigation, and no other. */
+/** Closes only the sheet that `navigation` belongs to, even if others lie over it. */
 export const closeSheet = (navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>) =>
   navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
 
 interface SheetProps extends SheetOptions {
-  /** A new one each time somebody asks for the sheet, or turns to another tab inside it. */
+  /** A new object after each navigation to the sheet, and after each change of tabs inside it. */
   route: State['routes'][number];
-  /** Whether another sheet lies over it. It then keeps out of sight, and comes back to where it was. */
+  /** Whether another sheet lies over this one, which then hides, and later returns to where it was. */
   isCovered: boolean;
-  /** Told whether it dims the screen below. */
+  /** Called when the sheet starts or stops dimming the screen below. */
   onDim: (isDimming: boolean) => void;
-  /** Told when the user has dragged it away. */
+  /** Called when the user has dragged the sheet away. */
   close: () => void;
   children: ReactNode;
 }
@@ -53,19 +53,19 @@ function Sheet({
 }: SheetProps) {
   const sheet = useRef<BottomSheetModal>(null);
   const isThere = useRef(true);
-  // The user moves it too. Left alone, it stays where it is.
+  // `now` is the snap point where the sheet rests. The user can move it. Navigating to the sheet resets it.
   const [place, setPlace] = useState({ route, asked: index, now: index });
   if (route !== place.route || index !== place.asked) {
-    const isTurnedInside = route.state !== place.route.state;
-    setPlace({ route, asked: index, now: isTurnedInside ? place.now : index });
+    const isTabChange = route.state !== place.route.state;
+    setPlace({ route, asked: index, now: isTabChange ? place.now : index });
   }
 
-  // Of several places the lowest leaves only the handle in sight.
+  // With several snap points, the lowest one shows only the handle.
   const canLower = Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
   const isLowered = canLower && place.now === 0;
   const isDimming = !!options.backdropComponent && !isLowered && !isCovered;
   const goal = isCovered && canLower ? 0 : place.now;
-  // On its first way up the library heeds no other goal.
+  // While a sheet rises for the first time, the library ignores a new `index`. So the new one has to wait.
   const [firstGoal, setFirstGoal] = useState<number | undefined>(goal);
 
   useEffect(() => {
@@ -84,7 +84,7 @@ function Sheet({
       {...sheetOptions}
       {...options}
       ref={sheet}
-      // The library loses a sheet that it puts away for another.
+      // With any other value the library hides this sheet for the next one, and may not bring it back.
       stackBehavior="push"
       index={firstGoal ?? goal}
       onChange={(now) => {
@@ -112,8 +112,8 @@ function Sheet({
 }
 
 /**
- * Shows its first route as a screen, and the others as sheets over it, of which only the last is in sight. They stay
- * inside the navigator, so that tabs and whatever opens later lie above them.
+ * Shows its first route as a screen, and the others as sheets over it, of which only the last is in sight. The sheets
+ * stay inside the navigator, so that the tab bar and screens that open later lie above them.
  */
 function BottomSheetNavigator(
   props: DefaultNavigatorOptions<

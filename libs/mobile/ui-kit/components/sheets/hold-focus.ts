@@ -4,8 +4,8 @@ import { AccessibilityInfo, type View } from 'react-native';
 import { holdingSheetsState } from './behind-sheets';
 
 /**
- * Has a screen reader go on from a view that has just come, and keeps it from what lies behind. Without a view it finds
- * its way by itself.
+ * Moves a phone's screen reader to a view that has just opened, and keeps it out of the screens behind. Without a view
+ * it does nothing.
  */
 export function useHeldFocus(view?: RefObject<View | null>) {
   const setHolding = useSetAtom(holdingSheetsState);

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect } from 'react';
 import type { View } from 'react-native';
 
-/** The largest part of the page that holds the opener but not what it has opened. */
+/** The largest part of the page that contains the opener (the pressed button) but not the `element` it has opened. */
 function partBehind(opener: Element | null, element: HTMLElement) {
   let part = opener;
   while (part?.parentElement && !part.parentElement.contains(element)) part = part.parentElement;
-  // Some browsers give no focus to a button that is pressed.
+  // Some browsers do not focus a pressed button. The opener is then the whole body, which contains the element.
   return part instanceof HTMLElement && !part.contains(element) ? part : undefined;
 }
 
@@ -14,7 +14,7 @@ function holdFocus(view: View | null) {
   const opener = document.activeElement;
   const element = view as HTMLElement | null;
   const behind = element && partBehind(opener, element);
-  // It is no control, and looks like none.
+  // The view is not a control, so it shows no focus ring.
   element?.style.setProperty('outline', 'none');
   element?.focus({ preventScroll: true });
   if (behind) behind.inert = true;
@@ -24,6 +24,6 @@ function holdFocus(view: View | null) {
   };
 }
 
-/** Moves the keyboard focus into a view that has just opened. Keys and screen readers cannot reach what lies behind it. */
+/** Moves the keyboard focus into a view that has just opened. Keys and screen readers cannot reach the page behind. */
 export const useHeldFocus = (view?: RefObject<View | null>) =>
   useEffect(() => holdFocus(view?.current ?? null), [view]);

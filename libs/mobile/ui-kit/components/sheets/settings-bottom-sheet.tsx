@@ -15,18 +15,18 @@ import { listenToWayBack } from './way-back';
 interface Props {
   open: boolean;
   title: string;
-  /** What is set now. */
+  /** The current setting, which shows beside the title. */
   value: string;
   children: ReactNode;
-  /** How far down the children it opens: 0.5 is in their middle. */
+  /** How far the children are scrolled when the sheet opens: 0.5 is their middle. */
   startAt?: number;
-  /** Told once the sheet is gone. It has to clear `open`, or the sheet cannot open again. */
+  /** Called after the sheet has closed. It has to set `open` to false, or the sheet cannot open again. */
   onDismiss?: () => void;
 }
 
-/** The sheet compares the list itself, not what it holds. */
+/** A constant, as the library takes every new array for new snap points. */
 const SNAP_POINTS = ['80%'];
-/** What stays in sight while the rest scrolls. */
+/** The index of the child that stays in sight while the rest scrolls. */
 const HEADER = [0];
 
 function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
@@ -45,26 +45,26 @@ function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
 export function SettingsBottomSheet({ open, title, value, children, startAt = 0, onDismiss }: Props) {
   const { bottomSheetHandle } = useTheme().colors;
   const sheet = useRef<BottomSheetModal>(null);
-  /** The library ignores whoever dismisses a sheet before it rises, so that is made up for. */
-  const isRising = useRef(false);
-  const isLeft = useRef(false);
+  /** The library ignores `dismiss()` before a sheet has begun to rise. `onAnimate` then calls it again. */
+  const canDismiss = useRef(false);
+  const shouldClose = useRef(false);
   const [close] = useState(() => () => {
-    isLeft.current = true;
-    if (isRising.current) sheet.current?.dismiss();
+    shouldClose.current = true;
+    if (canDismiss.current) sheet.current?.dismiss();
   });
   useEffect(() => {
     if (!open) return close();
-    isLeft.current = false;
+    shouldClose.current = false;
     sheet.current?.present();
   }, [open, close]);
   const screen = useContext(NavigationContext);
   useEffect(() => (open ? listenToWayBack(close, screen) : undefined), [open, close, screen]);
   const screens = useContext(NavigationContainerRefContext);
-  // It belongs to the screen that opened it. A link or the browser may lead elsewhere.
+  // The sheet belongs to the screen that opened it, and closes when a link or the browser leads to another one.
   useEffect(() => (open ? screens?.addListener('state', close) : undefined), [open, close, screens]);
 
   const list = useRef<ScrollView>(null);
-  /** Of all that scrolls. */
+  /** The height of the children. */
   const height = useRef(0);
   const goToStart = () => {
     if (startAt > 0) list.current?.scrollTo({ y: startAt * height.current, animated: false });
@@ -88,14 +88,14 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
           <SheetGrip action="close" onPress={close} />
         </View>
       )}
-      // Phones hold the list at its top while the sheet rises.
+      // On phones, the list cannot scroll until the sheet has risen.
       onChange={goToStart}
       onAnimate={(_from, to) => {
-        isRising.current = true;
-        if (isLeft.current && to >= 0) sheet.current?.dismiss();
+        canDismiss.current = true;
+        if (shouldClose.current && to >= 0) sheet.current?.dismiss();
       }}
       onDismiss={() => {
-        isRising.current = false;
+        canDismiss.current = false;
         onDismiss?.();
       }}
     >

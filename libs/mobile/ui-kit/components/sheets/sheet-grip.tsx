@@ -4,7 +4,7 @@ import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { Tappable } from '../../atoms/tappable';
 import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 
-/** How far a finger moves that drags. */
+/** A finger that moves farther than this drags the sheet, and does not press. */
 const DRAG = 8;
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Lies over a sheet's handle, for those who cannot drag it. */
+/** A button over a sheet's handle, for users who cannot drag the sheet. */
 export function SheetGrip({ action, onPress }: Props) {
   const { t } = useTranslation();
   const start = useRef(0);
@@ -31,6 +31,6 @@ export function SheetGrip({ action, onPress }: Props) {
 }
 
 const own = StyleSheet.create({
-  // A handle can have an arrow at its side.
+  // Leaves room for the arrow that a handle can have at its side.
   grip: { ...StyleSheet.absoluteFill, marginHorizontal: BOTTON_SHEET_HANDLE_HEIGHT },
 });

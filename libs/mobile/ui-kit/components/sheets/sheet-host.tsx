@@ -6,8 +6,8 @@ interface Props {
 }
 
 /**
- * In a browser the library has all hosts share the measures that they begin with. A hidden tab would leave the sheets of
- * all others no room.
+ * Gives each host its own measures. In a browser the library lets all hosts change the same object, and a host in a
+ * hidden tab, which has no height, would leave the sheets of all others no room.
  */
 function OwnMeasures({ children }: Props) {
   const { containerLayoutState } = useBottomSheetModalInternal();

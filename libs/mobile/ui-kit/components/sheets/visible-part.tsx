@@ -1,4 +1,4 @@
 import { Fragment } from 'react';
 
-/** What a sheet holds. On phones a list raises its sheet before it scrolls. */
+/** Only browsers need it. On phones, a list first raises its sheet and then scrolls, so its end is always reachable. */
 export const VisiblePart = Fragment;

@@ -4,8 +4,8 @@ import { StyleSheet, type View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 /**
- * Keeps what is around a view where it is. A browser scrolls to whatever is pressed or reached by keys, even in what only
- * hides its edges.
+ * Keeps the elements around a view from scrolling. A browser scrolls to an element that gets the focus, even inside
+ * elements with `overflow: hidden`.
  */
 function fixAround(view: Element) {
   for (let around = view.parentElement; around; around = around.parentElement)
@@ -25,7 +25,7 @@ function returnFocusLater() {
   };
 }
 
-/** Holds what a sheet shows in the part of it that is in sight, or a browser could not scroll to its end. */
+/** Makes a sheet's content only as high as the visible part of the sheet. Otherwise its end would stay out of sight. */
 export function VisiblePart({ children }: { children: ReactNode }) {
   const { animatedPosition, animatedLayoutState, animatedDetentsState } = useBottomSheetInternal();
   const part = useRef<View>(null);
@@ -34,7 +34,7 @@ export function VisiblePart({ children }: { children: ReactNode }) {
   const visible = useAnimatedStyle(() => {
     const { containerHeight, handleHeight } = animatedLayoutState.get();
     const { detents = [] } = animatedDetentsState.get();
-    // On its way in it has its later height at once.
+    // While the sheet rises, its content already has the final height.
     const top = Math.min(animatedPosition.get(), detents[1] ?? detents[0] ?? 0);
     return { height: Math.max(0, containerHeight - top - handleHeight) };
   });
@@ -45,6 +45,6 @@ export function VisiblePart({ children }: { children: ReactNode }) {
   );
 }
 
-// For what is quite solid and lies over a map, Chromium without hardware acceleration leaves out a part of that map, and the
-// wrong one.
+// Without hardware acceleration, Chromium skips the part of a map that lies behind an opaque view, but gets the wrong
+// part. So this view is not quite opaque.
 const own = StyleSheet.create({ part: { opacity: 0.999 } });

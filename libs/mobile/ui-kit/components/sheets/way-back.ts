@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { BackHandler } from 'react-native';
 
-/** Lets the system's back close something that covers a screen, which stays. */
+/** Makes the system's way back close a sheet, and not the screen below it. Returns a function that ends this. */
 export function listenToWayBack(close: () => void, _screen?: NavigationProp<ParamListBase>): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     close();
