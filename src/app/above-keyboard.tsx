@@ -12,13 +12,13 @@ const listen = (tell: () => void) => {
 
 const readHeight = () => (Platform.OS === 'android' && Keyboard.metrics()?.height) || 0;
 
-/** How far the keyboard reaches above Android's own bar. Elsewhere pages make room for it themselves. */
+/** The height of Android's keyboard above the system's bar. 0 elsewhere: there, pages make room for it themselves. */
 export const useKeyboardHeight = () => useSyncExternalStore(listen, readHeight, readHeight);
 
 function Raised({ children }: { children: ReactNode }) {
   const height = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
-  // What lies inside learns that no bar is below it any more.
+  // The inner provider tells its children that the system's bar is no longer below them.
   return <SafeAreaProvider style={{ marginBottom: height && height + bottom }}>{children}</SafeAreaProvider>;
 }
 

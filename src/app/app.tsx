@@ -15,7 +15,7 @@ import { NavigationContainer } from './navigation-container';
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 function AppContainer() {
-  // A new session begins with nothing of the one before.
+  // The new `key` drops all state of the last session.
   const [session, setSession] = useState(0);
   useEffect(
     () =>

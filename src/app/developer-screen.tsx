@@ -5,7 +5,7 @@ import { updates } from '@sylva/platform';
 import { Button, ScrollView, Text } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 
-/** Leads straight to screens that are otherwise at the end of some way. */
+/** Opens screens that are otherwise reached only after several steps. */
 export function DeveloperScreen({ navigation }: NativeStackScreenProps<Routes, ScreenName.developer>) {
   const uid = useAtomValue(userIdState);
   const open = (name: ScreenName, params?: object) => navigation.reset({ routes: [{ name, params }] });

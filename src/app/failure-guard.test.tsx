@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { FailureGuard } from './failure-guard';
 
-// Its classes are the phone's.
+// The module needs classes that only exist on phones.
 jest.mock('expo-video', () => ({}));
 
 const failure = new Error('No picture');
@@ -13,7 +13,7 @@ function Content() {
   return <Text>Content</Text>;
 }
 
-it('reports what cannot be drawn, and leads back or tries again', async () => {
+it('reports a component that throws, and offers to go back or to try again', async () => {
   const report = jest.spyOn(errorReports, 'reportError');
   const log = jest.spyOn(console, 'error').mockImplementation();
   const goBack = jest.fn();
@@ -23,7 +23,7 @@ it('reports what cannot be drawn, and leads back or tries again', async () => {
     </FailureGuard>,
   );
   expect(report).toHaveBeenCalledWith(failure);
-  // Developers hear of it as well.
+  // The error also shows in the console, for developers.
   expect(log.mock.calls.flat()).toContain(failure);
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(goBack).toHaveBeenCalled();

@@ -12,11 +12,11 @@ export interface WayBack {
 
 interface Props {
   children: ReactNode;
-  /** To where the user was before, where tabs do not lead on. */
+  /** Adds a button that leads back. Tabs need none: the tab bar stays usable. */
   wayBack?: WayBack;
 }
 
-/** Keeps to itself what fails while it is drawn, and offers ways on in its place. */
+/** Catches errors that its children throw while they render. In their place, it offers to try again or to go back. */
 export class FailureGuard extends Component<Props> {
   override state = { hasFailed: false };
 
@@ -35,10 +35,10 @@ export class FailureGuard extends Component<Props> {
   }
 }
 
-/** Nobody waits longer for the servers. */
+/** The longest wait for the servers, in milliseconds. */
 const PATIENCE = 3000;
 
-/** The cause may be a record that is mended by now. */
+/** Fetches the records again: a faulty one may be the cause, and be repaired by now. */
 const refreshRecords = () =>
   withinTime(PATIENCE, queryClient.refetchQueries({ predicate: canRefetch })).catch(() => {});
 

@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Closes the keyboard of a field behind a modal, which it would cover. Phones do the rest by themselves. */
+/** Closes the keyboard when a modal opens, because it would cover the modal. Phones do the rest by themselves. */
 export function KeyboardScope({ isModal, children }: Props) {
   useEffect(() => {
     if (isModal) Keyboard.dismiss();

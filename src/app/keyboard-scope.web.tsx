@@ -4,7 +4,8 @@ import type { KeyboardScope as OnPhones } from './keyboard-scope';
 
 /**
  * Keeps the keyboard focus in the screen in front: what lies behind a modal is still drawn, and Tab would lead there.
- * The focus moves into a modal that opens, and back to where it was when a modal or screen closes. Escape closes a modal.
+ * The focus moves into a modal that opens, and back to where it was when a modal or screen closes. Escape closes a
+ * modal.
  */
 export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPhones>) {
   const screens = useContext(NavigationContainerRefContext);
@@ -15,7 +16,7 @@ export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPho
 
   useLayoutEffect(() => {
     if (!isInFront) {
-      // The library's own, which also holds the screen's bar.
+      // The navigation library's element around this screen, which also contains the top bar.
       const box = inside.current?.closest<HTMLElement>('[aria-hidden=true]');
       if (!box) return;
       box.inert = true;
@@ -38,7 +39,7 @@ export function KeyboardScope({ isModal, children }: ComponentProps<typeof OnPho
     }
   }, [isInFront, isModal]);
 
-  // A button that is busy loses the focus, and gets it back all the same.
+  // A busy button is disabled and so loses the focus. Remember it, so that it can get the focus back.
   const forget = ({ target }: FocusEvent) => {
     if (!target.matches(':disabled')) focused.current = null;
   };

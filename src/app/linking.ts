@@ -24,7 +24,7 @@ interface Path {
 }
 type Paths = { [Name in ScreenName]?: string | Path };
 
-/** All that addresses can open. No other route takes its parameters from outside. */
+/** The screens that links can open. Other routes never get parameters from outside. */
 const screens: Paths = {
   [ScreenName.signIn]: 'sign-in',
   [ScreenName.mainBottomTabs]: {
@@ -65,7 +65,7 @@ const screens: Paths = {
 };
 
 const FOR_DEVELOPERS = /^\/?(developer|storybook)\b/;
-/** Whether a link leads to where any screen can be opened from. */
+/** Whether a link opens a page for developers. From there, any screen can be opened. */
 export const isForDevelopers = (link: string | null) =>
   FOR_DEVELOPERS.test(link?.replace(WEB_APP_URL, '') ?? '');
 
@@ -77,7 +77,7 @@ export function isOpen(path: string, state: AppState): boolean {
   return state === (FOR_SIGN_IN.test(path) ? 'sign-in' : 'ready');
 }
 
-/** Only the sign-in screen takes any; the library would hand them to every route. */
+/** Removes a link's parameters, except for the sign-in screen. The library would pass them to every route. */
 const withoutParameters = (path: string) => (FOR_SIGN_IN.test(path) ? path : path.replace(/[?#].*/, ''));
 
 /** How addresses lead into the app. */
@@ -101,7 +101,7 @@ export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOption
     // A screen that is open already comes to the front, instead of a second one.
     return action?.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
   },
-  // Parameters are nobody's business but the app's: the address bar shows none. Nor does it name sheets.
+  // The address bar shows neither parameters nor sheets.
   getPathFromState: (state, options) =>
     getPathFromState(state, options)
       .replace(/(\/(start-the-challenge|daily-review))?(\?.*)?$/, '')

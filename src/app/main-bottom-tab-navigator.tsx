@@ -30,7 +30,6 @@ const LOWER = { marginTop: 4 };
 
 const restores = ({ projectProvider }: Group) => restoresHabitat(projectProvider);
 
-/** What signed-in users live in. */
 export function MainBottomTabNavigator() {
   useGroupChanges();
   useInvitations();
@@ -70,7 +69,7 @@ export function MainBottomTabNavigator() {
         tabBarLabel: (props) => <BottomTabLabel {...props} />,
         tabBarInactiveTintColor: colors.text.default,
         tabBarActiveTintColor: colors.text_active,
-        // It lies over the tabs, or all of them would change their height with each that is opened.
+        // The bar lies over all tabs, not just one. Otherwise their height would change when the user switches.
         tabBarStyle: { position: 'absolute', height, display: isTyping ? 'none' : 'flex' },
         sceneStyle: { paddingBottom: isTyping ? 0 : height },
       }}

@@ -57,7 +57,7 @@ export function NavigationContainer() {
     setReady(true);
     recallEarlierTexts();
     lastScreen.current = navigation.getCurrentRoute()?.name;
-    // An invitation may wait for the user to sign in; any other address has led where it can by now.
+    // An invitation may still wait for the user to sign in. Any other link has been used by now.
     if (!isInvitation(store.get(initialLinkState) ?? '')) links.forgetOpeningLink();
   };
 

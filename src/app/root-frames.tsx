@@ -17,7 +17,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Lies around each screen of it. */
+/** Lies around each screen of the root stack. */
 export const ScreenFrame = ({ options, navigation, children }: Props) => (
   <KeyboardScope isModal={isModal(options)}>
     <FailureGuard wayBack={navigation}>{children}</FailureGuard>

@@ -17,7 +17,7 @@ const PLAIN: NativeStackNavigationOptions = { contentStyle: { backgroundColor: c
 
 const ofCompany = ({ name, sites }: Group) => ({ name, hasSites: Boolean(sites?.length) });
 
-/** All screens over the whole app: those that sign somebody in, and the others as soon as they are there. */
+/** The outermost navigator. It has the screens for signing in, and all others as soon as they are loaded. */
 export function RootStackNavigator({ screens }: { screens: Screens | undefined }) {
   useNotifications();
   const { t } = useTranslation(['app', 'community']);

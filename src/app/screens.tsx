@@ -86,8 +86,8 @@ interface Situation {
 }
 
 /**
- * All screens but those that sign somebody in. The first ones follow the state of the app. Whatever else is open closes
- * when that changes.
+ * All screens except those for signing in. The app's state decides which of the first ones exist. When it changes, all
+ * other open screens close.
  */
 export function screensFor({ state, company, colors, t }: Situation) {
   const light = { backgroundColor: colors.screen.screenBackground_light };

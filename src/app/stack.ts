@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { NavigatorID, Routes } from '@sylva/navigation';
 
-/** Lies under everything else. */
+/** The root stack, which contains all other navigators. */
 export const Stack = createNativeStackNavigator<Routes, NavigatorID.rootStack>();

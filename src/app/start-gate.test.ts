@@ -17,10 +17,10 @@ it.each<[string, Known, isStartDone: boolean, isSignInDone: boolean]>([
   ['nobody is signed in', signedOut, true, false],
   ['a mailed link is being followed', { ...signedOut, isSigningIn: true }, false, false],
   ['the company is on its way', member, false, false],
-  ['that is so after a mailed link', { ...member, isSigningIn: true }, false, false],
+  ['the company is on its way after a mailed link', { ...member, isSigningIn: true }, false, false],
   ['the company is there', { ...member, state: 'ready', mainGroup: 'there' }, true, true],
   [
-    'its screens are on their way',
+    'the screens are still loading',
     { ...member, state: 'ready', mainGroup: 'there', hasScreens: false },
     false,
     false,
@@ -28,7 +28,12 @@ it.each<[string, Known, isStartDone: boolean, isSignInDone: boolean]>([
   ['the user is new', { ...member, state: 'onboarding', mainGroup: 'there', isSigningIn: true }, true, false],
   ['there is no such company', { ...member, mainGroup: 'missing', isSigningIn: true }, true, true],
   ['the user has no company', { ...member, customer: undefined }, true, true],
-  ['that shows after a mailed link', { ...member, customer: undefined, isSigningIn: true }, false, true],
+  [
+    'the user has no company, after a mailed link',
+    { ...member, customer: undefined, isSigningIn: true },
+    false,
+    true,
+  ],
 ])('when %s', (_when, known, isStart, isSignIn) =>
   expect([isStartDone(known), isSignInDone(known)]).toEqual([isStart, isSignIn]),
 );

@@ -6,11 +6,11 @@ interface Known {
   hasProfile: boolean;
   /** The id of the user's company, if the user has one. */
   customer: string | undefined;
-  /** Whether the company's record has arrived; "missing" when there is none to be had. */
+  /** Whether the company's record has arrived; "missing" if there is none, or none that the user may read. */
   mainGroup: 'awaited' | 'there' | 'missing';
   /** Whether a mailed link is being followed. */
   isSigningIn: boolean;
-  /** Whether the app has all that it may have to show next. */
+  /** Whether the screens that may be needed next are loaded. */
   hasScreens: boolean;
 }
 
@@ -23,7 +23,7 @@ export function isStartDone({ state, customer, mainGroup, isSigningIn, hasScreen
   return customer ? mainGroup !== 'awaited' : !isSigningIn;
 }
 
-/** Whether a sign-in by a mailed link has ended, in the app or in nothing; the sign-in screen then works again. */
+/** Whether a sign-in by a mailed link has ended. Without a company, the user is then back at the sign-in screen. */
 export const isSignInDone = ({ state, hasProfile, customer, mainGroup, hasScreens }: Known): boolean =>
   (state === 'ready' && hasScreens) ||
   (state === 'sign-in' && hasProfile && (!customer || mainGroup === 'missing'));

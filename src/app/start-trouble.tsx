@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 
 const PATIENCE = 10_000;
 
-/** Says over the splash that the connection is missing, when the start waits for nothing else and takes long. */
+/** Says over the splash that the connection is missing, if the start takes long and no update is being installed. */
 export function StartTrouble() {
   const { t } = useTranslation();
   const { ready: isUpdated } = useAtomValue(otaUpdateState);

@@ -4,7 +4,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { openInTurnState } from './use-openings';
 
-/** Has the screen open that tells how a challenge ended, when the profile says so. It clears the field itself. */
+/** Opens the results of a challenge when the profile says that it has ended. That screen clears the profile's field. */
 export function useChallengeEnd() {
   const openInTurn = useSetAtom(openInTurnState);
   const challengeId = useAtomValue(showChallengeEndState);

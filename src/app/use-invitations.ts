@@ -15,12 +15,12 @@ import { atom, useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { openInTurnState } from './use-openings';
 
-/** The tabs, and with them this, begin anew more than once in a session. */
+/** Whether invitations have been checked since the session began. `useInvitations` may mount several times in it. */
 const isAskedState = atom(false);
 
 /**
- * Shows invitations to teams: that of a link, and those that wait for the user. A link to the user's own team leads
- * there.
+ * Shows invitations to teams, both that of a link and those stored on the server. If a link invites to the user's own
+ * team, that team opens.
  */
 export function useInvitations() {
   const openInTurn = useSetAtom(openInTurnState);
@@ -34,7 +34,7 @@ export function useInvitations() {
   const { data: team, isFetching: isTeamFetching } = useQuery(groupQuery(invite?.group));
   const isMember = hasMember(team, uid);
   const isFetching = isInviteFetching || isTeamFetching;
-  // A link that leads nowhere stays without an answer.
+  // Links to invitations that do not exist are ignored.
   const isUseless = error && !isNetworkFailure(error);
 
   useEffect(() => {

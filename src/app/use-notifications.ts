@@ -22,11 +22,11 @@ export function useNotifications() {
   const openInTurn = useSetAtom(openInTurnState);
   const uid = useAtomValue(userIdState);
   const language = useAtomValue(localeState);
-  // A change of it closes the notice.
+  // When the app's state changes, an open notice closes. The effect then opens it again.
   const state = useAtomValue(appState);
 
   useEffect(() => {
-    // Whoever signs in is on the way to another state.
+    // During a sign-in the state is about to change, which would close the notice.
     if (!uid || state === 'sign-in') return;
 
     function show({ id, headings, subheadings, texts, buttonTexts }: Notice) {
@@ -37,7 +37,7 @@ export function useNotifications() {
         buttonText: pickLanguage(language, buttonTexts),
         image: 'seedling',
         onDismiss: () => void readNotification(id).catch(errorReports.reportError),
-        // Closed from here, the notice counts as dismissed too.
+        // Closing the notice by its button also calls `onDismiss`.
         onCTA: () => navigation.goBack(),
       };
       openInTurn({ name: ScreenName.notification, params: notice });

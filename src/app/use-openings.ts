@@ -7,8 +7,8 @@ import { isModal } from './is-modal';
 const unaskedState = atom<Opening[]>([]);
 
 /**
- * Opens a modal that the user has not asked for, such as a notice, once no other modal is open. If the same route is open
- * or queued already, it gets the new parameters instead.
+ * Opens a modal that the user has not asked for, such as a notice, once no other modal is open. If the same route is
+ * open or queued already, it gets the new parameters instead.
  */
 export const openInTurnState = atom(null, (_get, set, opening: Opening) =>
   set(unaskedState, (all) => {
@@ -48,7 +48,7 @@ export function useOpenings({ state: { routes, routeNames }, descriptors, naviga
 
   useEffect(() => {
     const open = navigation.getState().routes;
-    // What has just opened is not drawn yet, and may be a modal.
+    // A route without a descriptor has just opened and is not drawn yet. It may be a modal.
     const isCovered = open.some(({ key }) => !descriptors[key] || isModal(descriptors[key].options));
     const routeOf = ({ name }: Opening) => open.find((route) => route.name === name);
     const next = unasked.find(

@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 
 export type Screens = typeof import('./screens');
 
-/** Nobody signs in sooner. */
+/** Milliseconds before the other screens load behind the sign-in screen. Nobody signs in faster. */
 const PAUSE = 1000;
 
 /**
- * All screens but the first ones, which a browser fetches. Whoever is about to sign in has time, and must not find the
- * first screen busy.
+ * Loads all screens except the first ones. While nobody is signed in there is time, so this waits until the sign-in
+ * screen has been drawn and is not slowed down.
  */
 export function useScreens(areNeeded: boolean, isFirstShown: boolean): Screens | undefined {
   const [screens, setScreens] = useState<Screens>();

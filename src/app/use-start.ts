@@ -46,7 +46,7 @@ function useTexts(): boolean {
   return !isWaiting;
 }
 
-/** Does all that a start consists of, and says when the first screen can be drawn. From then on it stays true. */
+/** Starts the app. Returns whether the first screen can be drawn; once true, this stays true. */
 export function useStart(hasScreens: boolean): boolean {
   // These give nothing back: each keeps its part of the shared state up to date.
   useOTAUpdates();
@@ -60,7 +60,7 @@ export function useStart(hasScreens: boolean): boolean {
   const [isOver, setOver] = useState(false);
 
   const customer = useAtomValue(customerIdState);
-  // Without the company there is no first screen, so this goes on trying.
+  // There is no first screen without the company, so this query retries until it has an answer.
   const group = useQuery({ ...mainGroupQuery(customer), ...UNTIL_KNOWN });
   const provider = group.data && (group.data.projectProvider ?? ProjectProvider.zuze);
   const [hasGroup, setHasGroup] = useAtom(hasQueriedCustomerHasSitesState);
@@ -85,7 +85,7 @@ export function useStart(hasScreens: boolean): boolean {
   useEffect(() => {
     if (!provider) return;
     setHasGroup(true);
-    // The forest will want it.
+    // The forest tab will need the provider.
     void queryClient.prefetchQuery(projectProviderQuery(provider));
   }, [provider, setHasGroup, queryClient]);
 

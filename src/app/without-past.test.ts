@@ -21,7 +21,7 @@ it.each([
   ['keeps a sheet that is open now', [tabs()], [tabs(review), screen('settings')], [tabs(review)]],
   ['brings back other screens', [tabs(), screen('settings')], [tabs()], [tabs(), screen('settings')]],
   [
-    'leaves a step that is under way to itself',
+    'goes back to a step that is still open',
     [tabs(review), screen('challenge-actions')],
     [tabs(review), screen('challenge-actions'), screen('daily-reward')],
     [tabs(review), screen('challenge-actions')],

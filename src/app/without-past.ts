@@ -8,7 +8,7 @@ import { type Routes, ScreenName } from '@sylva/navigation';
 
 const SHEETS: string[] = [ScreenName.startTheChallenge, ScreenName.dailyReview];
 
-/** What somebody goes through once. */
+/** Screens that are over once the user has left them. Back must not open them again. */
 const STEPS = [
   ...SHEETS,
   ScreenName.challengeIntro,
@@ -47,7 +47,7 @@ export function withoutPast(former: State, now: State | undefined): State {
   return { ...former, routes: all, index: opened.length ? last : Math.min(former.index ?? last, last) };
 }
 
-/** Browsers remember all states, and go back to them. What was done once stays done. */
+/** In a browser, Back restores a former navigation state. This removes the steps that are over from it. */
 export const forgetPast = <Action extends NavigationAction>(
   router: Router<StackNavigationState<Routes>, Action>,
 ): Partial<Router<StackNavigationState<Routes>, Action>> => ({
@@ -55,7 +55,7 @@ export const forgetPast = <Action extends NavigationAction>(
     if (action.type !== 'RESET' || action.source || !action.payload)
       return router.getStateForAction(state, action, options);
     const former = withoutPast(action.payload as State, state as State);
-    // Screens from before the sign-in are gone, but a modal can still be closed.
+    // If the former state has only screens from before the sign-in, Back can still close a modal.
     const isThere = former.routes.some(({ name }) => options.routeNames.includes(name));
     const change = isThere ? { ...action, payload: former } : CommonActions.goBack();
     return router.getStateForAction(state, change as Action, options);

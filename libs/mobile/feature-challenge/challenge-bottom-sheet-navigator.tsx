@@ -22,7 +22,7 @@ import { useHiddenTabBar } from './use-hidden-tab-bar';
 
 const Sheets = createBottomSheetNavigator<Routes, NavigatorID.challengeBottomSheet>();
 
-/** There is one sheet at a time. Neither the system's way back nor a link takes it away: a review that is due stays. */
+/** Shows one sheet at a time. A due review stays: neither the system's Back nor a link closes its sheet. */
 const keepSheet: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (router) => ({
   getStateForAction(state, action, options) {
     if (isWayBack(action)) return null;
@@ -32,11 +32,11 @@ const keepSheet: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (r
     const routes = [screen!, ...(sheets.length ? sheets : state.routes.slice(1)).slice(-1)];
     return { ...state, routes, index: routes.length - 1 };
   },
-  // What somebody opens on the screen below leaves it where it is.
+  // When the user opens something on the screen below, the sheet stays.
   getStateForRouteFocus: (state) => state,
 });
 
-/** A sheet of another day begins anew. */
+/** Each day gets a sheet of its own, so that yesterday's does not live on. */
 const getId = ({ params }: { params: { day: string } }) => params.day;
 
 type Props = BottomTabScreenProps<Routes, ScreenName.challengeBottomSheet>;
@@ -48,7 +48,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   const [review, setReview] = useState<'due' | 'begun' | 'failed'>('due');
   const isExpanded = review !== 'due';
   useDueSheet(navigation, () => setReview('due'));
-  // Who cannot send the answer can go elsewhere.
+  // If the answer could not be sent, the tab bar comes back, so that the user can leave.
   useHiddenTabBar(navigation, review === 'begun');
 
   return (

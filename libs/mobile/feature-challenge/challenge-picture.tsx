@@ -4,9 +4,9 @@ import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from
 
 interface Props {
   picture: Media | undefined;
-  /** Takes its place when there is none, or none to be had. */
+  /** Shown when there is no picture, or when it fails to load. */
   substitute: ImageSourcePropType;
-  /** Whether it may still turn out what to show. */
+  /** Whether `picture` may still arrive. Nothing is shown until then. */
   isLoading: boolean;
   style: StyleProp<ImageStyle>;
 }

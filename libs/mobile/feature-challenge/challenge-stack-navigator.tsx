@@ -24,7 +24,7 @@ import { ChallengeHistoryScreen } from './history/challenge-history-screen';
 const Stack = createNativeStackNavigator<Routes, NavigatorID.challengeStack>();
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.challengeTopTabs>();
 
-/** Only what there is something to see in. */
+/** The top tabs of the challenge tab. Those without content are left out. */
 function ChallengeTopTabNavigator() {
   const { t } = useTranslation();
   const uid = useAtomValue(userIdState);
@@ -55,7 +55,7 @@ function ChallengeTopTabNavigator() {
   ].filter((tab) => !!tab);
   const screenOptions = useTopTabScreenOptions(tabs);
 
-  // An address may lead to any of them, so all have to be there from the start.
+  // A link may open any of these tabs, so the navigator waits until it is clear which of them exist.
   const [isDrawn, setDrawn] = useState(false);
   const isDecided = [team, next, past, pastNew].every(({ isLoading }) => !isLoading);
   if (isDecided && !isDrawn) setDrawn(true);

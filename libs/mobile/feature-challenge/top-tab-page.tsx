@@ -2,7 +2,7 @@ import { BOTTON_SHEET_HANDLE_HEIGHT, DrawnLater, ScrollView, useTabBarHeight } f
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 
-/** What a tab at the top shows. Its last line stays clear of the main tab bar, and of a review that was put off. */
+/** The page of a top tab. Leaves room below for the main tab bar and for a review sheet that the user has lowered. */
 export const TopTabPage = ({ children }: { children: ReactNode }) => (
   <ScrollView
     edges={['left', 'right']}

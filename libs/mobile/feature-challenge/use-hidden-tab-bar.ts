@@ -4,7 +4,7 @@ import { useTabBarHeight } from '@sylva/ui-kit';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** Its upper line and its shadow. */
+/** Height of the bar's upper line and shadow, which have to leave the screen too. */
 const EDGE = 8;
 
 /** Slides the main tab bar out of view, and back. Other tabs keep it. */

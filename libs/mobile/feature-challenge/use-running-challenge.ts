@@ -9,7 +9,7 @@ export function useRunningChallenge() {
     habit: teamChallengeOf(team.data),
     start: dates?.startTimestamp,
     end: company.data && companyChallengeOf(company.data) ? dates?.endTimestamp : undefined,
-    /** Whether it may turn out to be another one. */
+    /** Whether a fetch is running, after which another challenge may be the running one. */
     isFetching: company.isFetching || team.isFetching,
   };
 }

@@ -13,7 +13,7 @@ export function CommunityHeader() {
   const { width, height } = useWindowDimensions();
   const isFlat = width > height;
 
-  // Of a large one a flat bar would show no more than a strip.
+  // In landscape the header is so flat that it would show only a strip of the large logo.
   const logo = (isFlat && logoSmall) || logoLarge || logoSmall;
   const isLarge = Boolean(logo) && logo === logoLarge;
   const isEmpty = company && !logo;
@@ -28,7 +28,7 @@ export function CommunityHeader() {
       <View style={[own.area, area, isEmpty && own.empty]}>
         {logo && (
           <Image
-            // A logo keeps its address.
+            // The picture behind a logo's address never changes.
             source={{ uri: logo, cache: 'force-cache' }}
             alt={company?.name}
             style={[isLarge ? own.large : own.small, id === 'quenda' && own.shifted]}

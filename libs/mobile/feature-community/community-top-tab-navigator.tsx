@@ -11,7 +11,7 @@ import { TeamScreen } from './groups/team-screen';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.communityTopTabs>();
 
-/** Leads to the company when something asks for a site's tab that is not there. */
+/** Opens the company's tab when the site's tab is asked for but does not exist. */
 const withoutSite: ComponentProps<typeof Tabs.Navigator>['UNSTABLE_router'] = ({ getStateForAction }) => ({
   getStateForAction: (state, action, options) => {
     const { name } = (action.payload ?? {}) as { name?: string };
@@ -28,7 +28,7 @@ const withoutSite: ComponentProps<typeof Tabs.Navigator>['UNSTABLE_router'] = ({
 export function CommunityTopTabNavigator() {
   const { t } = useTranslation('community');
   const { data: site, isLoading } = useMySite();
-  // Known before its tab is opened, it shows at once. Until then that offers all teams of the company.
+  // Fetches the team early, so that its tab can show it at once.
   useMyTeam();
   const { width } = useWindowDimensions();
   const tabs = [
@@ -38,7 +38,7 @@ export function CommunityTopTabNavigator() {
   ].filter((tab) => !!tab);
   const screenOptions = useTopTabScreenOptions(tabs);
 
-  // An address may lead to the site, and no tab may push in between others.
+  // Wait for the site: a link may open its tab, and no tab may appear later between the others.
   const [isDrawn, setDrawn] = useState(false);
   if (!isLoading && !isDrawn) setDrawn(true);
   if (!isDrawn) return <ActivityIndicator style={own.wait} />;

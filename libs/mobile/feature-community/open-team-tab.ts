@@ -1,12 +1,12 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type Routes, ScreenName } from '@sylva/navigation';
 
-/** Has the main tabs show the user's team or the list of teams. The library follows each such object once. */
+/** Parameters that make the main tabs open the team tab. The library follows each object once, so make a new one. */
 export const toTeamTab = () => ({
   screen: ScreenName.communityTopTabs,
   params: { screen: ScreenName.team },
 });
 
-/** Closes all that is open over the main tabs, and leads there. */
+/** Closes all screens over the main tabs, and opens the team tab. */
 export const openTeamTab = ({ popTo }: Pick<NativeStackNavigationProp<Routes>, 'popTo'>) =>
   popTo(ScreenName.mainBottomTabs, toTeamTab());

@@ -8,7 +8,7 @@ import { LoadingRows } from './loading-rows';
 interface Props<Entry> extends Omit<ComponentProps<typeof FlatList<Entry>>, 'data'> {
   query: Pick<UseQueryResult, 'isLoading' | 'isLoadingError'> & { refetch: () => unknown };
   entries: Entry[] | undefined;
-  /** How many rows keep the place while it is loading. */
+  /** Number of placeholders while the list is loading. */
   awaited?: number;
 }
 

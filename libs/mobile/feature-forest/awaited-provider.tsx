@@ -1,7 +1,7 @@
 import { useProjectProvider } from '@sylva/data-access';
 import { Awaited } from '@sylva/ui-kit';
 
-/** Stands where who plants is told about. The map goes on asking for that, so a failure stays until there is an answer. */
+/** A spinner or error until the project provider is loaded. `MapScreen` keeps fetching it, also after a failure. */
 export function AwaitedProvider() {
   const { isFetched, data } = useProjectProvider('project-provider');
   return <Awaited query={{ isLoading: !isFetched, isLoadingError: isFetched && !data }} />;

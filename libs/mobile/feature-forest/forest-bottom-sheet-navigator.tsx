@@ -23,10 +23,10 @@ const Sheets = createBottomSheetNavigator<Routes, NavigatorID.forestBottomSheet>
 
 const FIRST = { index: 1, routes: [{ name: ScreenName.map }, { name: ScreenName.forestTopTabs }] };
 
-/** A phone's way back ends at the top tabs. That of a browser leads on to where the user was before. */
+/** On phones, Back does nothing at the top tabs. In a browser, it leads to the page before. */
 const atTopTabs = <State,>(state: State) => (Platform.OS === 'web' ? null : state);
 
-/** The top tabs always lie over the map, and no way back closes them. */
+/** The sheet with the top tabs always lies over the map. Back does not close it. */
 const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (router) => ({
   getInitialState: (options) => router.getRehydratedState(FIRST, options),
   getStateForAction(state, action, options) {
@@ -36,11 +36,11 @@ const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = 
 });
 
 const MIDDLE = [BOTTON_SHEET_HANDLE_HEIGHT, BOTTON_SHEET_MIDDLE_SNAPPOINT];
-/** How much of the lower sheets is text, which may be larger. */
+/** Height of the text in the lower sheets, which grows with the system's font size. */
 const TEXT = 160;
 const VOUCHER = 450 + BOTTON_SHEET_HANDLE_HEIGHT;
 
-/** A drag to the side is for the tabs in the sheet. Android gives it to one of them only. */
+/** The sheet takes only vertical drags. Horizontal ones are for the tabs inside: Android gives a drag to one only. */
 const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies Record<
   string,
   [number, number]
@@ -55,9 +55,9 @@ export function ForestBottomSheetNavigator() {
   const growth = TEXT * Math.max(0, useWindowDimensions().fontScale - 1);
   const middle =
     BOTTON_SHEET_MIDDLE_SNAPPOINT + Math.max(0, Math.min(growth, full - BOTTON_SHEET_MIDDLE_SNAPPOINT));
-  // Above a keyboard there may be less room for it. The library moves no sheet to the very top.
+  // Above a keyboard there may be less room. The library moves no sheet to the very top, so one point stays free.
   const voucher = Math.min(VOUCHER + growth, height - top - 1);
-  // Unlike the focus, this stays when a modal opens over the tabs: the map is still in sight behind it.
+  // Unlike `useIsFocused`, this stays true when a modal opens over the tabs: the map is still visible behind it.
   const isOpen = useNavigationState(
     ({ routes, index }) => routes[index]?.name === ScreenName.forestBottomSheet,
   );

@@ -13,14 +13,14 @@ import { useProvider } from './use-provider';
 
 const Tabs = createMaterialTopTabNavigator<Routes, NavigatorID.forestTopTabs>();
 
-/** Whoever comes back from the other sheets sees the whole map again. */
+/** Shows the whole map again when the sheets above the top tabs have closed. */
 function useMapReset() {
   const lookAt = useSetAtom(mapFocusState);
   const isCovered = useNavigationState(({ index }) => index > 1);
   useEffect(() => (isCovered ? () => lookAt(null) : undefined), [isCovered, lookAt]);
 }
 
-/** What the first sheet over the map holds. */
+/** The tabs in the first sheet over the map. */
 export function ForestTopTabNavigator() {
   useMapReset();
   const { t } = useTranslation('forest');
@@ -38,7 +38,7 @@ export function ForestTopTabNavigator() {
       id={NavigatorID.forestTopTabs}
       screenOptions={{ ...useTopTabScreenOptions(tabs), lazy: true }}
       initialLayout={{ width }}
-      // Android's back button would lead from the others to the first.
+      // Otherwise Android's back button would lead from the other tabs to the first.
       backBehavior="none"
     >
       {tabs.map(({ title, ...tab }) => (

@@ -108,7 +108,7 @@ function Figure(props: ComponentProps<typeof KPICard>) {
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4 },
-  // One with fewer lines than its neighbours begins where they do.
+  // Cards with fewer lines than their neighbours begin at the same height.
   card: { flex: 1, justifyContent: 'flex-start' },
   title: { textAlign: 'center' },
 });

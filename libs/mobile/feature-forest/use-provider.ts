@@ -11,14 +11,14 @@ import { atom } from 'jotai';
 const projectsOf = (provider: string): ProjectId[] =>
   Object.values(projectProviderMap[provider as ProjectProvider] ?? {});
 
-/** Who plants for the user's company. */
+/** The project provider: the organisation that plants for the user's company. */
 export function useProvider() {
   const named = useProviderId();
   const { data: entry } = useProjectProvider('project-provider');
   const id = named ?? ProjectProvider.zuze;
   return {
     id,
-    /** None as long as the company has not chosen any. It then has the one that most have. */
+    /** Undefined while the company has not chosen a provider. `id` is then that of the default one. */
     named,
     /** What the content service knows about it, and about its projects. */
     entry: entry?.attributes,

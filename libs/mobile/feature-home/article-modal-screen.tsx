@@ -58,20 +58,20 @@ function ArticleModal({ id, close }: Props) {
   );
 }
 
-/** An article that an address leads to. */
+/** Opens the article of a link. */
 export function ArticleModalScreen({
   navigation,
   route: { key, params },
 }: NativeStackScreenProps<Routes, ScreenName.articleModal>) {
   const id = typeof params?.id === 'string' ? params.id : undefined;
-  // Each link begins anew, also when it leads to the article that is open.
+  // Each link opens a new modal, even if it leads to the article that is already open.
   const [link, setLink] = useState({ params, count: 0 });
   if (link.params !== params) setLink({ params, count: link.count + 1 });
   useEffect(() => {
     if (id === undefined) navigation.goBack();
   }, [id, navigation]);
 
-  // By then another modal may lie over this one.
+  // Closes this modal, even if another one lies over it by then.
   const close = () =>
     navigation.dispatch((state) => ({ ...StackActions.pop(), source: key, target: state.key }));
   return id === undefined ? null : <ArticleModal key={link.count} id={id} close={close} />;
@@ -81,7 +81,7 @@ const own = StyleSheet.create({
   content: { gap: 8 },
   article: { marginBottom: 8 },
   text: { paddingBottom: 0, textAlign: 'center' },
-  // As high as two lines, and as an article: nothing jumps.
+  // `foot` is as high as two lines, and `waiting` as an article, so that nothing jumps.
   foot: { minHeight: 44, justifyContent: 'center' },
   waiting: { height: 340, justifyContent: 'center' },
 });

@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something to read, as one thing to press. */
+/** An article or video in the feed. The whole card is one button. */
 export function FeedCard({ item, onPress, style }: Props) {
   const { t } = useTranslation('home');
   const { title, type = '' } = item;

@@ -29,12 +29,12 @@ it.each<[string, Partial<Article>[], string[], object?]>([
   expect(feedWith(articles, reader).news.map(({ title }) => title)).toEqual(titles);
 });
 
-it('recommends what lies ahead', () => {
+it('recommends items until their date', () => {
   const { recommended, news } = feedWith([{ liveDate: NOW - 3 * DAY }], { now: tutorial.date - 1 });
   expect([recommended, news]).toMatchObject([[{ title: 'Tutorial' }], [{ title: '0' }]]);
 });
 
-it('translates words alone, and misses only the parts that an entry lacks', () => {
+it('translates only title and description, and accepts entries without a picture', () => {
   const [item] = feedWith([{ ...german('Eins'), image: { data: null } }], { language: 'de' }).news;
   expect(item).toMatchObject({ title: 'Eins', url: 'own', image: undefined, reward: undefined });
 });

@@ -5,7 +5,7 @@ import { WEEK } from '@sylva/util';
 const TRANSLATED: (keyof Article)[] = ['title', 'description'];
 
 interface FeedItem extends ContentItem {
-  /** In milliseconds. What lies ahead of its date is recommended. */
+  /** In milliseconds. The item is recommended until this date, and news from then on. */
   date: number;
 }
 
@@ -41,7 +41,7 @@ interface Reader {
   now: number;
 }
 
-/** What there is to read, the latest first. */
+/** The articles and the tutorial, the latest first. */
 export function feedOf({ data }: Entries<Article>, tutorial: FeedItem, { now, ...reader }: Reader) {
   const articles = data
     .filter(({ attributes }) => attributes.publishedAt)

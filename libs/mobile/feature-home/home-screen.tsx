@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 import { FeedCard, WaitingCard } from './feed-card';
 import { useFeed } from './use-feed';
 
-/** It never stands alone on a line. */
+/** Keeps the seedling on the same line as the word before it. */
 const besideSeedling = (text: string) => text.replace(/ ?🌱/, '\u00a0🌱');
 
 function Greeting() {

@@ -17,7 +17,7 @@ import { feedOf, tutorialFor } from './feed';
 
 const thisMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
 
-/** What there is to read for the user. It is asked for anew whenever somebody comes back to it. */
+/** The user's feed of articles and videos. Fetched again when the user comes back to the screen. */
 export function useFeed() {
   const navigation = useNavigation();
   const { t } = useTranslation('home');

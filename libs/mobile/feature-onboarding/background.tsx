@@ -11,9 +11,9 @@ interface Props {
 const isField = (target: unknown) =>
   Platform.OS === 'web' && target instanceof Element && target.matches('input, textarea');
 
-/** Holds a page that scrolls, and hears of the presses beside its controls, to the edges of the screen. */
+/** The content of a scrolling page. `onPress` is called for presses beside its controls, up to the screen's edges. */
 export function Background({ onPress, style, children }: Props) {
-  // In a browser presses of fields come by as well, even when the field has moved away meanwhile.
+  // In a browser, `onPress` is also called for presses on a field, even if the field has moved away meanwhile.
   const wasField = useRef(false);
   return (
     <Pressable
@@ -28,7 +28,7 @@ export function Background({ onPress, style, children }: Props) {
   );
 }
 
-/** What a page has at its sides. */
+/** The padding of a page at its sides. */
 const EDGE = 16;
 
 const own = StyleSheet.create({

@@ -1,4 +1,4 @@
-/** What somebody who is not signed in sees. It comes with the first part of the app, all else after it. */
+/** The screens for people who are not signed in. A browser loads them with the first part of the app, others later. */
 export { CheckEmailScreen } from './sign-in/check-email-screen';
 export { SignInScreen } from './sign-in/sign-in-screen';
 export { SplashScreen } from './splash/splash-screen';

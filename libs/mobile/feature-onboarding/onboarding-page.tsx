@@ -19,7 +19,7 @@ interface Props extends ComponentProps<typeof ScrollView> {
   subtitle: ReactNode;
   /** Stands at the foot of the page. */
   bottom?: ReactNode;
-  /** Told of a tap beside all controls. */
+  /** Called when the user taps beside all controls. */
   onPressBackground?: () => void;
 }
 

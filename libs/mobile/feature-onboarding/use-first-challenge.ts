@@ -2,7 +2,7 @@ import { customerIdState, tellFailure, useWelcomeReward } from '@sylva/data-acce
 import { NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
 import { useAtomValue } from 'jotai';
 
-/** Leads somebody on who is in a team now: to its challenge, or without one to the reward for new users. */
+/** Leads a user who has joined a team to its challenge or, without one, to the reward for new users. */
 export function useFirstChallenge() {
   const customer = useAtomValue(customerIdState);
   const reward = useWelcomeReward();

@@ -1,4 +1,4 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Keeps the foot of what scrolls clear of the system's bar. */
+/** Padding that keeps the end of a scrolling page clear of the system's bar. */
 export const useFootSpace = () => ({ paddingBottom: useSafeAreaInsets().bottom + 16 });

@@ -11,7 +11,7 @@ import { helpMail } from './help-mail';
 
 const open = (address: string) => void openPage(address).catch(tellFailure);
 
-/** Where the profile leads. */
+/** The links of the profile tab. */
 export function Menu({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation('profile');
   const uid = useAtomValue(userIdState) ?? '';

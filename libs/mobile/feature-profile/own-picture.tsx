@@ -18,7 +18,7 @@ export function OwnPicture() {
   const { data: profile } = useQuery(publicProfileQuery(uid));
   const change = useMutation({
     mutationFn: (uri: string) => changeProfilePicture({ uid, groups, uri }),
-    // The one chosen last is also the last to arrive.
+    // One upload after the other, so that the picture chosen last stays.
     scope: { id: 'profile-picture' },
     onError: tellFailure,
   });
@@ -27,7 +27,7 @@ export function OwnPicture() {
     if (uri) change.mutate(uri);
   };
 
-  // What was chosen here shows at once, and stays.
+  // A picture chosen here shows at once, before it is uploaded.
   const uri = change.variables ?? profile?.profilePicture;
   return (
     <UserDetails

@@ -8,7 +8,7 @@ import { useEditedText } from './use-edited-text';
 
 const saveBio = (bio: string) => updateProfile({ bio });
 
-/** What the user is called, and a line about that person. */
+/** The fields for the user's name and for a line about the user. */
 export function OwnTexts() {
   const { t } = useTranslation(['profile', 'common']);
   const uid = useAtomValue(userIdState) ?? '';

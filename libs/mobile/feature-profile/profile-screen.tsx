@@ -7,7 +7,6 @@ import { Menu } from './menu';
 import { OwnPicture } from './own-picture';
 import { OwnTexts } from './own-texts';
 
-/** How others see the user, what has been achieved, and the way to all that can be set. */
 export const ProfileScreen = ({ navigation }: { navigation: NavigationProp<Routes> }) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={readingWidth}>
     <OwnPicture />

@@ -1,7 +1,7 @@
 /** Milliseconds after the last keystroke. */
 const PAUSE = 3000;
 
-/** Saves a text once nobody has changed it for a while, or as soon as it is asked to. Empty texts are not saved. */
+/** Saves a text some time after its last change, or at once by `saveNow`. Empty texts are not saved. */
 export function saveLater(save: (text: string) => void) {
   let waiting = '';
   let timer: ReturnType<typeof setTimeout>;

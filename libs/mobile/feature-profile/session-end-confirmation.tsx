@@ -11,7 +11,7 @@ interface Props {
   end: () => Promise<void>;
 }
 
-/** Asks before the user leaves. */
+/** Asks before the user signs out or deletes the account. */
 export function SessionEndConfirmation({ title, subtitle, end }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();

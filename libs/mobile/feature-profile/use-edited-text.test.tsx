@@ -27,7 +27,7 @@ jest.mock('@react-navigation/native', () => ({
   }),
 }));
 
-/** A field whose saves are answered by hand, in their order. */
+/** A field whose saves wait until the test accepts or refuses them, one by one. */
 function begin(stored?: string) {
   const store = createStore();
   store.set(userState, { uid: 'mira' });
@@ -72,7 +72,7 @@ beforeEach(() => {
   forgetTexts();
 });
 
-it('saves three seconds after the last keystroke, once, and never what nobody has typed', async () => {
+it('saves three seconds after the last keystroke, once, and only if the user has typed', async () => {
   const field = begin('old');
   await pass(5000);
   field.leaveField();
@@ -134,7 +134,7 @@ it('saves a second change after the first, whose arrival does not undo it', asyn
   expect(field.saved()).toEqual(['one', 'one two']);
 });
 
-it('follows other devices, but for what is not saved yet', async () => {
+it('shows changes from other devices, but keeps a text that is not saved yet', async () => {
   const field = begin('old');
   field.hearOf('from elsewhere');
   expect(field.shown()).toBe('from elsewhere');

@@ -7,8 +7,8 @@ import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { saveLater } from './save-later';
 
 /**
- * Props of a field that is edited in place. It shows what is stored until the user changes it. That is saved by itself,
- * at the latest when the user turns to something else, or when the app that ended before is opened again.
+ * Props of a text field that saves itself. It shows the stored text until the user changes it. A change is saved after
+ * a pause, or when the user leaves the field, screen or app. If the app ends before, it is saved at the next start.
  */
 export function useEditedText(field: string, stored = '', save: (text: string) => Promise<unknown>) {
   const navigation = useNavigation();
@@ -20,7 +20,7 @@ export function useEditedText(field: string, stored = '', save: (text: string) =
     onSuccess: (_result, text) => forget(text),
     onError: (error, text) => {
       tellFailure();
-      // A text that is refused would be refused each time.
+      // The server would refuse this text again at each start.
       if (!isNetworkFailure(error)) forget(text);
     },
   });
@@ -36,7 +36,7 @@ export function useEditedText(field: string, stored = '', save: (text: string) =
   const [known, setKnown] = useState(stored);
   if (stored !== known) {
     setKnown(stored);
-    // What has been saved gives way to a change from elsewhere, what has not stays.
+    // If the text here is saved, show the change from another device. If not, keep the text.
     if (saving.isSuccess && saving.variables === edited) setEdited(undefined);
   }
 
@@ -49,7 +49,7 @@ export function useEditedText(field: string, stored = '', save: (text: string) =
       stopListening();
     };
   }, [navigation, waiting]);
-  // A screen that is left has saved by then, on "blur". Without one the session has ended, and there is nobody to save for.
+  // Leaving the screen has caused a "blur", which saves. Without a "blur" the session has ended: save nothing more.
   useEffect(() => waiting.forget, [waiting]);
 
   return {

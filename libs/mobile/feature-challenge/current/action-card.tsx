@@ -6,7 +6,7 @@ import { Card, Icon, pictures, Tappable, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 
-/** Something that saves CO2, and why it does. */
+/** An action that saves CO2, with a button that explains why. */
 export function ActionCard({ action: { description, explanation, impact } }: { action: ChallengeAction }) {
   const { t } = useTranslation();
   const { writeFigure } = useWriting();

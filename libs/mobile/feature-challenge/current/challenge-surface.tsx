@@ -53,7 +53,7 @@ const TAGS = { date: <Text type="p" /> };
 
 const own = StyleSheet.create({
   sections: { gap: 28 },
-  // It keeps its place while it is not known.
+  // Keeps its place while the name is loading.
   name: { minHeight: 45 },
   card: { flexGrow: 0, gap: 16 },
   line: { textAlign: 'left' },

@@ -10,7 +10,7 @@ const SHOWN = 3;
 const SIZE = 36;
 const GAP = 2;
 
-/** Some of those who work there, and the way to all the others. */
+/** The first members of the user's company, and a link to the list of all members. */
 export function CompanyMembers() {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();
@@ -57,7 +57,7 @@ function Member({ uid }: { uid: string }) {
 
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: SIZE, paddingLeft: 12 },
-  // Each lies over the one before, with a gap around it.
+  // The pictures overlap. A border separates each one from the one below it.
   member: {
     margin: -GAP,
     marginLeft: -12 - GAP,

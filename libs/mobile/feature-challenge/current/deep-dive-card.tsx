@@ -29,7 +29,7 @@ export function DeepDiveCard({ item, onPress }: Props) {
 
 const own = StyleSheet.create({
   card: { flexGrow: 0, paddingVertical: 0, paddingHorizontal: 0 },
-  // The card's own corners are round.
+  // The card rounds the corners already.
   picture: { borderRadius: 0 },
   texts: { gap: 4, paddingHorizontal: 16, paddingVertical: 20 },
   description: { paddingBottom: 12, textAlign: 'center' },

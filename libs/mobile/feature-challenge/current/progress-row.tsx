@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   seedlings?: number;
-  /** The text below their number. */
+  /** The text below the number of seedlings. */
   i18nKey: 'seedlings-earned' | 'average-seedlings-earned';
   /** Takes the rest of the row. */
   children: ReactNode;
 }
 
-/** How something goes, and what it has earned. */
+/** A card about a streak or a team's position, with the seedlings earned beside it. */
 export function ProgressRow({ seedlings = 0, i18nKey, children }: Props) {
   const { t } = useTranslation('challenge');
   return (

@@ -1,7 +1,7 @@
 import { hasMember } from '@sylva/data-access';
 import type { Group } from '@sylva/types';
 
-/** Where somebody's best team stands among all teams, the best first: 0 when it is not among them. */
+/** The position of the user's best team in a list of teams, the best first. 0 if no team of the user is listed. */
 export const standingOf = (teams: Pick<Group, 'members'>[], uid: string | undefined) =>
   teams.length
     ? { position: teams.findIndex((team) => hasMember(team, uid)) + 1, total: teams.length }

@@ -8,7 +8,7 @@ interface Known {
   next: UpcomingChallenge | null | undefined;
 }
 
-/** What the challenge tab is about; nothing while that is not known. */
+/** Which surface the challenge tab shows. Undefined while team or challenge are loading. */
 export function surfaceFor({ team, next }: Known) {
   if (team?.challengeActive) return 'running';
   if (next) return 'upcoming';

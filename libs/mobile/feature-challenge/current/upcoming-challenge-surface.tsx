@@ -14,7 +14,7 @@ import { ChallengePicture } from '../challenge-picture';
 import { countdownText } from './countdown-text';
 import { useTimeLeft } from './use-time-left';
 
-/** The company's next challenge, and how long it takes until then. */
+/** The company's next challenge, with a countdown to its start. */
 export function UpcomingChallengeSurface() {
   const { t } = useTranslation('challenge');
   const { data: next } = useQuery(upcomingChallengeQuery(useAtomValue(customerIdState)));
@@ -61,7 +61,7 @@ export function UpcomingChallengeSurface() {
   );
 }
 
-/** Whether the user will hear of the start. */
+/** Says whether a notification will announce the start. If not, a button turns notifications on. */
 function Notice() {
   const { t } = useTranslation('challenge');
   const [isOn, { mutate, isPending }] = useNotificationsPermission();

@@ -73,7 +73,7 @@ function Achievements({ challengeId }: { challengeId: string }) {
   );
 }
 
-/** How a challenge went, also right at its end. */
+/** The results of a challenge. The screen also opens by itself when a challenge has just ended. */
 export function ChallengeHistoryDetailsScreenNew({
   route: { params },
 }: NativeStackScreenProps<Routes, ScreenName.challengeHistoryDetailsNew>) {
@@ -83,13 +83,13 @@ export function ChallengeHistoryDetailsScreenNew({
   const { data: record, isLoadingError } = useQuery(pastChallengeQuery(uid, challengeId));
   const name = useChallengeName(record?.challengeSource);
 
-  // Until now another modal may have lain over the tabs, and the app may have been closed before this one came.
+  // Delete the field only now that this screen is open: while it waited for another modal, the app could be closed.
   useEffect(() => {
     if (isChallengeEnd) deleteProfileField('showChallengeEnd').catch(tellFailure);
   }, [isChallengeEnd, challengeId]);
 
   const isNew = isChallengeEnd && !!record;
-  // Only then it is among the past ones.
+  // The list of past challenges has the record only once it has an end. Refresh the list again then.
   const hasEnd = !!record?.endTimestamp;
   useEffect(() => {
     if (isNew) void refreshChallenges();
@@ -97,7 +97,7 @@ export function ChallengeHistoryDetailsScreenNew({
 
   return (
     <PastChallengePage
-      // When one ends while another is being read about, the page begins at its top.
+      // If another challenge ends while this page is open, the new page begins at its top.
       key={challengeId}
       title={isChallengeEnd ? t('challenge-screen.history-details.challenge-end-title') : name}
       habit={record?.challengeSource}

@@ -14,7 +14,7 @@ import { useChallengeName } from './use-challenge-name';
 
 type Results = ReturnType<typeof resultsOf>;
 
-/** Those whose own record cannot be had stay hidden. */
+/** The best teams. A team is left out if its own record cannot be loaded. */
 function Teams({ teams }: Pick<Results, 'teams'>) {
   const answers = useQueries({ queries: teams.map(({ id }) => groupQuery(id || undefined)) });
   const ranked = teams.filter((_team, place) => answers[place]?.data !== undefined);
@@ -50,7 +50,7 @@ function SeedlingsProgress({ teamSeedlings, allSeedlings, isOfSite }: Results) {
   );
 }
 
-/** How a challenge went of which each group has a record of its own. */
+/** The results of an older challenge, for which each group has a record of its own. */
 export function ChallengeHistoryDetailsScreen({
   route: { params },
 }: NativeStackScreenProps<Routes, ScreenName.challengeHistoryDetails>) {

@@ -2,7 +2,7 @@ import type { GroupChallenge } from '@sylva/data-access';
 import { rankedTeams, rankedUsers } from './ranked';
 import { spanOfGroup } from './span';
 
-/** What the records of the user's groups tell of a past challenge. */
+/** The results of a past challenge, from the records of the user's groups. */
 export function resultsOf(records: GroupChallenge[]) {
   const team = records.find(({ groupType }) => groupType === 'team');
   const everybody = records.find(({ groupType }) => groupType !== 'team');
@@ -19,7 +19,7 @@ export function resultsOf(records: GroupChallenge[]) {
       })),
     ),
     teamSeedlings,
-    // Some records of all teams know less than that of one.
+    // Some records of all teams have fewer seedlings than the record of the user's team.
     allSeedlings: Math.max(everybody?.seedlingsEarnedAllTeams ?? 0, teamSeedlings),
   };
 }

@@ -12,12 +12,12 @@ interface Props {
   newFormat: boolean;
   habit: string;
   challengeId: string;
-  /** When it was, as far as that is known. */
+  /** The dates of the challenge, if they are known. */
   duration: string | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A past challenge, with the way to how it went. */
+/** A past challenge, with a button that opens its results. */
 export function HistoryCard({ newFormat, habit, challengeId, duration, style }: Props) {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();

@@ -25,15 +25,15 @@ const teamRecord = (
   habits,
 });
 
-it('lists what both kinds of records tell, by the end of each challenge', () => {
+it('lists the challenges of both kinds of records, sorted by their end', () => {
   const entries = historyOf(
     [record('june', '2024-06-30'), record('february', '2024-02-20'), record('nameless', '2024-05-01', '')],
     [
       teamRecord('spring', '2024-02-10', -30),
-      // Counted back from its end.
+      // A positive duration: the timestamp is the end.
       teamRecord('winter', '2024-02-15', 30),
       teamRecord('habitless', '2024-01-10', -5, []),
-      // In another team.
+      // The same challenge in another team.
       teamRecord('spring', '2024-02-10', -30),
     ],
   );

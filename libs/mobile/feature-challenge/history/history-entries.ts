@@ -2,14 +2,14 @@ import type { GroupChallenge, PastChallenge } from '@sylva/data-access';
 import { type Span, spanOf, spanOfGroup } from './span';
 
 interface Entry {
-  /** Which kind of record tells of it. */
+  /** Whether it comes from a `PastChallenge`. Older challenges have `GroupChallenge` records. */
   newFormat: boolean;
   challengeId: string;
   habit?: string;
   span: Span | undefined;
 }
 
-/** What can be shown of a past challenge. */
+/** A past challenge that can be listed: its habit is known. */
 export type HistoryEntry = Required<Entry>;
 
 const entryOf = (record: PastChallenge): Entry => ({
@@ -26,12 +26,12 @@ const entryOfGroup = (record: GroupChallenge): Entry => ({
   span: spanOfGroup(record),
 });
 
-/** Whoever has no end yet comes last. */
+/** Challenges without an end come last. */
 const endOf = ({ span }: Entry) => span?.end.valueOf() ?? Number.MAX_SAFE_INTEGER;
 
 const isNamed = (entry: Entry): entry is HistoryEntry => !!entry.habit;
 
-/** Past challenges in the order in which they ended. Whoever was in two teams has two records of the same one. */
+/** Past challenges in the order in which they ended. With records from two teams, a challenge is listed once. */
 export function historyOf(
   records: PastChallenge[] = [],
   groupRecords: GroupChallenge[] = [],

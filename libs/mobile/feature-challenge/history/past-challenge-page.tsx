@@ -13,14 +13,14 @@ import type { Span } from './span';
 
 interface Props {
   title: string | undefined;
-  /** Names the challenge, once it is known. */
+  /** Identifies the challenge. Undefined while its record is loading. */
   habit: string | undefined;
   span: Span | undefined;
-  /** How it went. */
+  /** The results. */
   children: ReactNode;
 }
 
-/** All that is told of a past challenge, between its picture and what there is to learn about it. */
+/** A page about a past challenge: picture, dates, the results in `children`, then articles and videos. */
 export function PastChallengePage({ title, habit, span, children }: Props) {
   const { t } = useTranslation(['app', 'challenge']);
   const { writeDays } = useWriting();

@@ -4,7 +4,7 @@ import { pictures as kit } from '@sylva/ui-kit';
 import { pictures } from '../assets';
 import { FigureCard } from './figure-card';
 
-/** What the user achieved in a challenge. Who has no record has done nothing. */
+/** What the user achieved in a challenge. Without a record, all figures are 0. */
 export function PersonalFigures({ participant }: { participant: ChallengeParticipant | null }) {
   const { writeFigure } = useWriting();
   const { seedlingsEarned = 0, estimatedCO2Reduction = 0, totalActions = 0 } = participant ?? {};

@@ -6,7 +6,7 @@ export interface Ranked {
   name: string;
   /** 1 for the best. */
   rank: number;
-  /** By a team for each member. */
+  /** For a team, the average per member. */
   seedlingsEarned?: number;
 }
 
@@ -22,7 +22,7 @@ interface Team {
   seedlingsEarnedPerUser?: number;
 }
 
-/** Those who come first are the best. */
+/** Expects the best users first. */
 export const rankedUsers = (users: User[] = []): Ranked[] =>
   users.map(({ id, displayName, seedlingsEarned }, place) => ({
     id,

@@ -9,18 +9,18 @@ const PICTURE = 48;
 const PRAISED = 3;
 
 interface Props {
-  /** A user's, or a group's for a team. */
+  /** The id of the user or, if `isTeam`, of the group. */
   id: string;
   name: string;
   /** 1 for the best. */
   rank: number;
-  /** By a team for each member. */
+  /** For a team, the average per member. */
   seedlingsEarned?: number;
   isSelf?: boolean;
   isTeam?: boolean;
 }
 
-/** Somebody who did well in a challenge. */
+/** A user or team that did well in a challenge. */
 export function RankingCard({ id, name, rank, seedlingsEarned = 0, isSelf = false, isTeam = false }: Props) {
   const { t } = useTranslation('challenge');
   const { writeFigure } = useWriting();
@@ -70,6 +70,6 @@ const own = StyleSheet.create({
     borderRadius: 12,
   },
   picture: { width: PICTURE, height: PICTURE },
-  // Long words break.
+  // Without `minWidth`, a long word would not break.
   texts: { flex: 1, minWidth: 0, gap: 4 },
 });

@@ -5,12 +5,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 interface Props {
   title: string;
-  /** Where its content comes from, if that has to be awaited. */
+  /** The query that loads the content, if there is one. */
   query?: Pick<UseQueryResult, 'isLoading' | 'isLoadingError'>;
   children?: ReactNode;
 }
 
-/** A part of what is told of a past challenge. The page says it once when some of them cannot be had. */
+/** A section about a past challenge. Hidden if its query fails: the page shows one error for all sections. */
 export function Section({ title, query, children }: Props) {
   if (query?.isLoadingError) return null;
   return (
@@ -30,6 +30,6 @@ export function Section({ title, query, children }: Props) {
 const own = StyleSheet.create({
   section: { marginTop: 12 },
   rows: { gap: 8 },
-  // About as high as what comes, so that little moves.
+  // About as high as the rows, so that little moves when they arrive.
   awaited: { height: 240 },
 });

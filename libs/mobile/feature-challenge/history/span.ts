@@ -1,20 +1,20 @@
 import type { GroupChallenge, PastChallenge } from '@sylva/data-access';
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** From when to when a challenge went on, where the user is. */
+/** The start and end of a challenge, in the device's time zone. */
 export interface Span {
   start: Dayjs;
   end: Dayjs;
 }
 
-/** Nothing as long as its record does not say when it ended. */
+/** Undefined while the record has no end. */
 export const spanOf = ({
   endTimestamp: end,
   startTimestamp: start = end,
 }: Pick<PastChallenge, 'startTimestamp' | 'endTimestamp'>): Span | undefined =>
   start && end && { start: dayjs(start.toDate()), end: dayjs(end.toDate()) };
 
-/** Old records count their days forward or back, as the sign says. */
+/** The timestamp of an old record is the start if the duration is negative, and the end if it is positive. */
 export function spanOfGroup({
   timestamp,
   challengeDuration,
@@ -24,5 +24,5 @@ export function spanOfGroup({
   return other.isBefore(known) ? { start: other, end: known } : { start: known, end: other };
 }
 
-/** The whole days between, and one more: people count the first and the last. */
+/** The whole days between start and end, plus one: people count both the first and the last day. */
 export const daysOf = (span: Span | undefined) => (span?.end.diff(span.start, 'day') ?? 0) + 1;

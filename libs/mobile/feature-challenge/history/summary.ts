@@ -1,7 +1,7 @@
 import type { PastChallenge } from '@sylva/data-access';
 import { daysOf, spanOf } from './span';
 
-/** What all participants achieved, as the values of a text of the catalogue. */
+/** The text that says what all participants achieved, as a key and its values. */
 export function summaryOf(record: PastChallenge) {
   const { participants, seedlingsEarned = 0, totalActions = 0, estimatedCO2Reduction = 0 } = record;
   const { treesPlanted = 0, sqmRestored = 0 } = record;
@@ -9,7 +9,7 @@ export function summaryOf(record: PastChallenge) {
     text: treesPlanted ? 'summary-trees' : 'summary-sqm',
     values: {
       duration: daysOf(spanOf(record)),
-      // The others.
+      // Without the user.
       participants: Math.max(0, participants - 1),
       seedlingsEarned,
       // In kilograms.

@@ -1,7 +1,7 @@
 import { useChallenge } from '@sylva/data-access';
 import { useTranslation } from 'react-i18next';
 
-/** What a challenge is called. Of old ones there may be no content any more. */
+/** The name of a challenge. If the content service no longer has an old challenge, the app's own texts may. */
 export function useChallengeName(habit: string | undefined): string | undefined {
   const { t, i18n } = useTranslation();
   const { data, isLoading } = useChallenge(habit);

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Something that somebody may have done today. */
+/** An action to choose if the user has done it today. */
 export function ActionTile({ action: { short, impact }, isChosen, onPress }: Props) {
   const { t } = useTranslation();
   const { writeFigure } = useWriting();

@@ -15,7 +15,7 @@ type Props = NativeStackScreenProps<Routes, ScreenName.challengeActions>;
 
 const FOOT = 116;
 
-/** After a Yes: which of the challenge's actions it was. */
+/** Follows a Yes in the review. Asks which of the challenge's actions the user has done. */
 export function ChallengeActionsScreen({ navigation, route: { params } }: Props) {
   const { t } = useTranslation('challenge');
   const { habit, ...reward } = params;

@@ -7,7 +7,7 @@ import { ReviewHeader } from './review-header';
 import { SheetContent } from './sheet-content';
 import { useRunningChallenge } from '../use-running-challenge';
 
-/** Greets whoever has not reviewed the running challenge yet. */
+/** Introduces the running challenge to users who have not reviewed it yet. */
 export function ChallengeStartSheet({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation('challenge');
   const { data } = useChallenge(useRunningChallenge().habit);

@@ -6,12 +6,13 @@ interface Reviews {
   isRunning: boolean;
   /** Whether this device has sent today's answer. */
   isAnswered: boolean;
-  /** Since the challenge began, and since midnight; none while they are not known. */
+  /** The user's reviews since the challenge began. Undefined while they are loading. */
   ofChallenge: Review[] | undefined;
+  /** The user's reviews since midnight. Undefined while they are loading. */
   ofToday: Review[] | undefined;
 }
 
-/** What the challenge tab asks for by itself. */
+/** The sheet that the challenge tab opens by itself, if any. */
 export function dueSheet({ isRunning, isAnswered, ofChallenge, ofToday }: Reviews) {
   if (!isRunning || isAnswered) return undefined;
   if (ofChallenge?.length === 0) return ScreenName.startTheChallenge;

@@ -10,13 +10,13 @@ import { questionFor } from './review-question';
 import { useCountdown } from './use-countdown';
 import { useRunningChallenge } from '../use-running-challenge';
 
-/** Shown for two seconds at the start. */
+/** The countdown begins with this number of seconds, and shows it for two. */
 const LONGEST = 10;
-/** The buttons come when less is left. */
+/** The buttons appear when fewer seconds than this are left. */
 const THOUGHT = 6;
 
 interface Props {
-  /** They say whether the press counts. */
+  /** Both return whether the press counts. A second one does not. */
   onPressPositive: () => boolean;
   onPressNegative: () => boolean;
   buttonState: ButtonState;

@@ -20,16 +20,16 @@ interface Props {
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-/** What a review begins with. */
+/** Title, text and picture at the top of a review. */
 export function ReviewHeader({ title, text, image, children, style, imageStyle }: Props) {
   const { height, fontScale } = useWindowDimensions();
-  // On low screens and beside large letters the buttons need the room more.
+  // The picture is smaller on low screens and with large letters, to leave room for the buttons.
   const side = Math.min(200, height / 4 / fontScale);
   const uri = image?.data?.attributes.url;
   return (
     <View style={style}>
       <View>
-        {/* It is large anyway, and the longest words have to stay whole. */}
+        {/* Limited, because the longest words must fit into one line. */}
         <Text type="h1" role="heading" maxFontSizeMultiplier={1.3}>
           {title}
         </Text>

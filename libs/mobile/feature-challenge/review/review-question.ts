@@ -6,7 +6,7 @@ interface Situation {
   habit: string | undefined;
   /** When the challenge ends. */
   end: Date | undefined;
-  /** The user's since it began; none while they are not known. */
+  /** The user's reviews since the challenge began. Undefined while they are loading. */
   reviews: Review[] | undefined;
   now: Date;
 }

@@ -13,11 +13,11 @@ import { useRunningChallenge } from '../use-running-challenge';
 interface Props {
   isExpanded: boolean;
   onPressReview: () => void;
-  /** Told when the answer could not be sent. */
+  /** Called when the answer could not be sent. */
   onFail: () => void;
 }
 
-/** Asks for the day's review, and then for the answer. */
+/** Invites the user to the day's review. Once expanded, the sheet asks the question. */
 export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();

@@ -7,12 +7,12 @@ import { type ReactNode, useEffect } from 'react';
 import { useRunningChallenge } from '../use-running-challenge';
 
 interface Props {
-  /** Whether the user is about to answer. Nobody takes the sheet away then. */
+  /** Whether the user is about to answer. The sheet then stays, even if another device sends an answer. */
   isBegun?: boolean;
   children: ReactNode;
 }
 
-/** What a sheet asks, clear of the main tab bar. */
+/** The content of a sheet, with room for the main tab bar. Closes the sheet once today's answer is sent. */
 export function SheetContent({ isBegun = false, children }: Props) {
   const navigation = useNavigation();
   const { day } = useRoute<RouteProp<Routes, ScreenName.dailyReview>>().params;
@@ -25,7 +25,7 @@ export function SheetContent({ isBegun = false, children }: Props) {
 
   useEffect(() => {
     if (isOver) return closeSheet(navigation);
-    // It stays below all that the answer leads to, and is done when the user is back from there.
+    // The sheet stays open below the screens that follow the answer. It closes when the user returns from them.
     if (isAnswered)
       return navigation.getParent(NavigatorID.rootStack)?.addListener('focus', () => closeSheet(navigation));
   }, [navigation, isOver, isAnswered]);

@@ -10,7 +10,7 @@ import { useWayToReward } from './use-way-to-reward';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.tipOfTheDay>;
 
-/** Comforts whoever said No with one of the challenge's actions. */
+/** Follows a No in the review. Suggests one of the challenge's actions. */
 export function TipOfTheDayModal({ navigation, route: { params } }: Props) {
   const { t } = useTranslation('challenge');
   const { habit, ...reward } = params;

@@ -24,7 +24,7 @@ interface Reward extends ReviewReward {
 export function useDailyReview(onSuccess: (reward: Reward, answer: Answer) => void, onFail?: () => void) {
   const habit = teamChallengeOf(useMyTeam().data);
   const customer = useAtomValue(customerIdState);
-  /** Yes and No can be pressed before either button shows it. */
+  /** Set at once: the user may press again before the buttons are drawn as disabled. */
   const isAnswered = useRef(false);
   const { mutate, isPending, isSuccess } = useMutation({
     mutationFn: async (review: Answer) => {
@@ -41,7 +41,7 @@ export function useDailyReview(onSuccess: (reward: Reward, answer: Answer) => vo
     },
   });
 
-  /** Says whether this is the answer: the first one is, unless it fails. */
+  /** Sends the answer and returns true. Returns false if another answer is being sent or has been sent. */
   function answer(review: Answer): boolean {
     if (isAnswered.current) return false;
     isAnswered.current = true;

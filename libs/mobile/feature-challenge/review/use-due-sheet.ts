@@ -8,10 +8,10 @@ import { dueSheet } from './due-sheet';
 import { useRunningChallenge } from '../use-running-challenge';
 import { useToday } from './use-today';
 
-/** Opens the sheet that is due, once a day, from whichever tab is in front. `begin` is told before. */
+/** Opens the due sheet once a day, whichever main tab is open. Calls `beforeOpen` first. */
 export function useDueSheet(
   navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>,
-  begin: () => void,
+  beforeOpen: () => void,
 ) {
   const { habit, start, isFetching } = useRunningChallenge();
   const today = useToday();
@@ -19,7 +19,7 @@ export function useDueSheet(
   const ofChallenge = useQuery(challengeReviewsQuery(habit, start));
   const ofToday = useQuery(todaysReviewsQuery(habit, today));
 
-  // A device may not remember the last review: only what the server says from now on counts, and of today.
+  // The cached lists may lack the last review. Only lists fetched today, and after this hook started, count.
   const [opened] = useState(Date.now);
   const since = Math.max(opened, dayjs(today).valueOf());
   const fresh = ({ data, dataUpdatedAt }: UseQueryResult<Review[]>) =>
@@ -31,21 +31,21 @@ export function useDueSheet(
     ofToday: fresh(ofToday),
   });
 
-  // While something is being fetched again, it may turn out that nothing is due any more.
+  // Decide nothing during a refetch: its result may be that no sheet is due any more.
   const isChanging = isFetching || ofChallenge.isRefetching || ofToday.isRefetching;
   const [{ due, day }, settle] = useState({ due: sheet, day: today });
   if (!isChanging && (due !== sheet || day !== today)) settle({ due: sheet, day: today });
 
-  const tell = useEffectEvent(begin);
+  const prepare = useEffectEvent(beforeOpen);
   useEffect(() => {
     if (!due) return;
     const open = () => {
-      tell();
+      prepare();
       navigation.navigate(ScreenName.challengeBottomSheet, { screen: due, params: { day }, initial: false });
     };
     const tabs = navigation.getParent();
     if (!tabs || tabs.isFocused()) return open();
-    // Whatever lies over the tabs would close, with all that was typed or earned there.
+    // Opened now, the sheet would close the screens over the tabs, and what was typed or earned there would be lost.
     const stop = tabs.addListener('focus', () => {
       stop();
       open();

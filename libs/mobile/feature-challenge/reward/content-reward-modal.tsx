@@ -8,7 +8,7 @@ import { usePlantingChance } from './use-planting-chance';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.contentReward>;
 
-/** What reading or watching something ends with. */
+/** The reward for an article or video. */
 export function ContentRewardModal({ navigation, route: { params } }: Props) {
   const { t } = useTranslation('challenge');
   const { company, amount = 1 } = params;

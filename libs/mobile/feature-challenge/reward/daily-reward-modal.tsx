@@ -21,7 +21,7 @@ import { usePlantingChance } from './use-planting-chance';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.dailyReward>;
 
-/** What a daily review ends with. */
+/** The reward for a daily review. */
 export function DailyRewardModal({ navigation, route: { params } }: Props) {
   const { t } = useTranslation('challenge');
   const { writeFigure } = useWriting();
@@ -33,7 +33,7 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
   const openOverTabs = useSetAtom(openOverTabsState);
 
   const open = (tab: ScreenName) => {
-    // The tabs may not be there yet.
+    // The main tabs may not exist yet. They then begin with this one.
     setFirstTab(tab);
     openTab(navigation, tab);
   };
@@ -44,13 +44,13 @@ export function DailyRewardModal({ navigation, route: { params } }: Props) {
       await refreshReviews();
     },
     onSuccess: (_data, wasOnboarded) => {
-      // Who has gone elsewhere meanwhile stays there.
+      // If the user has opened another screen meanwhile, stay there.
       if (wasOnboarded && !navigation.isFocused()) return;
       open(canPlant ? ScreenName.forestBottomSheet : ScreenName.challengeBottomSheet);
     },
     onError: () => {
       tellFailure();
-      // Nobody is left without a way on.
+      // If the user has closed the modal meanwhile, open it again. Otherwise there would be no way to retry.
       if (!navigation.isFocused()) openOverTabs({ name: ScreenName.dailyReward, params });
     },
   });

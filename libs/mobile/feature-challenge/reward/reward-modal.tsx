@@ -9,14 +9,14 @@ interface Props {
   title: string;
   /** Seedlings. */
   amount: number;
-  /** What they are for. */
+  /** Says what the seedlings were earned for. */
   children: ReactNode;
   buttonState?: ButtonState;
   onPress: () => void;
   onDismiss?: () => void;
 }
 
-/** Tells what somebody has earned, and leads on to planting if that is enough. */
+/** Shows how many seedlings the user has earned. If the user can plant now, the button says so. */
 export function RewardModal({ title, amount, children, buttonState, onPress, onDismiss }: Props) {
   const { t } = useTranslation('challenge');
   const { id: theme = 'default' } = useTheme();

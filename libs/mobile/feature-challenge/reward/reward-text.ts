@@ -6,7 +6,7 @@ interface Reward {
   isWelcomeReward: boolean;
 }
 
-/** What a daily reward is said to be for. */
+/** The key of the text that says what a daily reward is for. */
 export function explanationFor({ impact, streak, isRestoring, isWelcomeReward }: Reward) {
   if (impact) return 'daily-reward.explanation-impact';
   if (streak >= 3) return 'daily-reward.explanation-streak';

@@ -7,7 +7,7 @@ import {
 import { restoresHabitat } from '@sylva/types';
 import { useAtomValue } from 'jotai';
 
-/** Whether the user has seedlings enough, and what they would bring about. */
+/** Whether the user has enough seedlings to plant, whether that restores habitat, and the lowest price. */
 export function usePlantingChance() {
   const { data: provider } = useProjectProvider('project-provider');
   return {

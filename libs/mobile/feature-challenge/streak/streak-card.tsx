@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isWeekend } from './streak';
 import { useStreak } from './use-streak';
 
-/** What a weekday's name begins with. Monday is 0. */
+/** The first letter of a weekday's name. Monday is 0. */
 const letterOf = (weekday: number, language: string) =>
   dayjs()
     .day(weekday + 1)
@@ -17,8 +17,8 @@ const letterOf = (weekday: number, language: string) =>
     .toUpperCase();
 
 /**
- * The user's streak with the days of this week. Shows the stored one until the reviews are there. Stores it anew each time
- * they have been fetched.
+ * The user's streak with the days of this week. Shows the stored one until the reviews are there. Stores it anew each
+ * time they have been fetched.
  */
 export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t, i18n } = useTranslation();
@@ -53,7 +53,7 @@ export function StreakCard({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-// Small phones have them closer together.
+// On small phones the circles are closer together.
 const own = StyleSheet.create({
   week: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 190 },
 });

@@ -23,7 +23,7 @@ it.each([
   ['in spring', new Date(2025, 2, 27), new Date(2025, 3, 2)],
   ['in autumn', new Date(2025, 9, 23), new Date(2025, 9, 29)],
   ['at the turn of the year', new Date(2025, 11, 29), new Date(2026, 0, 4)],
-])('takes days as people do %s, from midnight to midnight', (_when, start, today) => {
+])('counts days from midnight to midnight %s', (_when, start, today) => {
   const reviewed = Array.from({ length: 7 }, (_, day) => {
     const time = new Date(start);
     time.setDate(start.getDate() + day);

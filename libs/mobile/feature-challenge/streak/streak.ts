@@ -17,7 +17,7 @@ export interface Streak {
   week: boolean[];
 }
 
-/** The streak in a challenge, from when it was reviewed. Days are those of this device. */
+/** Counts the streak in a challenge from the times of its reviews, in the device's time zone. */
 export function streakOf(reviewed: Date[], start: Date, now: Date): Streak {
   const days = new Set(reviewed.map((time) => keyOf(dayjs(time))));
   const isReviewed = (day: Dayjs) => days.has(keyOf(day));

@@ -1,8 +1,8 @@
-/** From so many days on a review earns the most. */
+/** A review earns the most seedlings from this streak on. */
 const DAYS_TO_THE_TOP = 15;
 const DAYS_IN_QUENDA = 5;
 
-/** What a streak is worth, and how many days bring the most. */
+/** The text that says what a streak earns. `third` is the streak that earns the most. */
 export function tierOf(streak: number, theme: string | undefined) {
   const third = theme === 'quenda' ? DAYS_IN_QUENDA : DAYS_TO_THE_TOP;
   const text =

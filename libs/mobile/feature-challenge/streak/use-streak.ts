@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type Streak, streakOf } from './streak';
 import { useRunningChallenge } from '../use-running-challenge';
 
-/** The user's streak in the running challenge. `keep` gets it whenever the server has said something new. */
+/** The user's streak in the running challenge. Calls `keep` with it after each fetch, not for cached reviews. */
 export function useStreak(keep: (streak: Streak) => void): Streak | undefined {
   const { habit, start } = useRunningChallenge();
   const { data, dataUpdatedAt } = useQuery(streakReviewsQuery(habit, start));

@@ -17,6 +17,6 @@ function NewTeam({ navigation }: Pick<Props, 'navigation'>) {
   return <TeamForm form={form} onDone={() => openTeamTab(navigation)} />;
 }
 
-/** Makes a new team, or with an id changes that one. */
+/** Creates a team. With an id, it edits that team instead. */
 export const EditTeamScreen = ({ navigation, route: { params } }: Props) =>
   params?.id ? <EditTeam id={params.id} /> : <NewTeam navigation={navigation} />;

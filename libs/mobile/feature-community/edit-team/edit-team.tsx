@@ -10,7 +10,7 @@ import { TeamForm } from './team-form';
 import { useSaveTeam } from './use-save-team';
 import { useTeamDraft, useTeamForm } from './use-team-form';
 
-/** Changes a team, for its leads. */
+/** Lets the leads of a team edit it. */
 export function EditTeam({ id }: { id: string }) {
   const { t } = useTranslation('community');
   const { colors } = useTheme();

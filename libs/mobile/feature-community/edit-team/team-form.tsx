@@ -12,7 +12,7 @@ interface Props {
   image?: ComponentProps<typeof EditTeamCard>['image'];
   /** Whether the user may change the team. */
   isAllowed?: boolean;
-  /** Leads on from here. */
+  /** Called once the team is saved. Leaves the form. */
   onDone: () => void;
   /** Below the button. */
   children?: ReactNode;
@@ -23,7 +23,7 @@ export function TeamForm({ form, image, isAllowed = true, onDone, children }: Pr
   const { t } = useTranslation('community');
   const { card, submit, isPending, isReady, isSuccess } = form;
 
-  // Something else may have opened over it meanwhile, and must not be closed.
+  // Another screen may have opened over the form meanwhile, and must not be closed.
   const isInFront = useIsFocused();
   const goOn = useEffectEvent(onDone);
   useEffect(() => {

@@ -1,6 +1,6 @@
 const NO_NAME = 'no-team-name';
 
-/** What a team will be called. Fails when nothing was typed, and the form tells of that. */
+/** The team's name as it will be saved. Throws if it is empty; the form shows that error. */
 export function checkedName(typed: string): string {
   const name = typed.trim();
   if (!name) throw new Error(NO_NAME);

@@ -18,20 +18,20 @@ import type { TeamDraft } from './use-team-form';
 
 interface NewTeam extends TeamDraft {
   customerId: string | undefined;
-  /** Told of a team that exists and lacks its picture. */
+  /** Called when the team was created but its picture could not be saved. */
   onIncomplete?: (groupId: string) => void;
   onSuccess?: (groupId: string) => void;
 }
 
-/** Makes a team at the user's site. An empty name fails, of which the form tells. */
+/** Creates a team at the user's site. Fails if the name is empty; the form shows that error. */
 export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuccess }: NewTeam) {
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
-  // When only its picture failed, the next attempt is about the same team.
+  // Id of the created team. If only its picture failed, the next attempt saves it for the same team.
   const existing = useRef<string>(undefined);
   const lastName = useRef<string>(undefined);
 
-  /** The team of the last attempt, when only its answer was lost. */
+  /** Looks for the team of the last attempt. It may exist if only the response was lost. */
   const findMade = async () => {
     if (!lastName.current) return undefined;
     const team = await queryClient.fetchQuery(myTeamQuery(uid, customerId));
@@ -60,11 +60,11 @@ export function useCreateTeam({ customerId, teamName, image, onIncomplete, onSuc
       if (lacksName(error)) return;
       tellFailure();
       if (existing.current) onIncomplete?.(existing.current);
-      // The team may exist all the same, and whoever goes back now must not be asked to make one.
+      // The team may exist despite the error. The screens below must then show it, and not ask to create one.
       await refreshTeams();
     },
   });
-  // Whoever went back before the team is there would make another one.
+  // A user who went back before the team exists might create a second one.
   usePreventRemove(creation.isPending, () => {});
   return creation;
 }

@@ -18,11 +18,11 @@ import type { TeamDraft } from './use-team-form';
 
 interface Saving extends TeamDraft {
   id: string;
-  /** What the form began with. */
+  /** The name that the form began with. */
   firstName: string;
 }
 
-/** Saves what was changed of a team, and nothing else: another lead may have changed the rest meanwhile. */
+/** Saves only the fields that the user has changed: another lead may have changed the others meanwhile. */
 export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
   const { t } = useTranslation('community');
   const queryClient = useQueryClient();
@@ -45,7 +45,7 @@ export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
       if (lacksName(error)) return;
       if (error.message === 'no-group') showToast(t('edit-team.error-no-team'));
       else tellFailure();
-      // The team may be gone, or have changed all the same.
+      // The team may have been deleted, or saved despite the error.
       void refreshTeams();
     },
   });

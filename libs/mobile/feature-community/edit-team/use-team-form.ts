@@ -10,14 +10,14 @@ export interface TeamDraft {
   image?: string;
 }
 
-/** What somebody types and picks for a team. */
+/** The name and picture that the user has entered for a team. */
 export function useTeamDraft(firstName = '') {
   const [teamName, setTeamName] = useState(firstName);
   const [image, setImage] = useState<string>();
   return { teamName, image, setTeamName, setImage };
 }
 
-/** The form for that, until `operation` has made or changed the team. */
+/** What `TeamForm` needs: the draft, and the mutation that creates or saves the team. */
 export function useTeamForm(
   { teamName, image, setTeamName, setImage }: ReturnType<typeof useTeamDraft>,
   { isPending, isError, isSuccess, error, mutate, reset }: UseMutationResult<unknown, Error, void>,
@@ -31,7 +31,7 @@ export function useTeamForm(
     if (isError || isSuccess) reset();
   };
   const changeImage = async () => {
-    // What is on its way would go without it.
+    // The running request would not include the new picture.
     if (isPending) return;
     const path = await openPicker();
     if (!path) return;
@@ -52,7 +52,7 @@ export function useTeamForm(
       onChangeTeamName: setTeamName,
       onSubmitEditing: submit,
       onKeyStroke: startAnew,
-      // True lets the user write.
+      // Despite its name, true lets the user type.
       textInputDisabled: !isPending,
       isError: lacksName(error),
     },

@@ -8,7 +8,7 @@ interface Props {
   tooltip: string;
   /** Of the tooltip: width and height. */
   size: [number, number];
-  /** All that the whole board ranks. */
+  /** The ids of all entries on the whole board. */
   ranked: string[] | undefined;
   action: string;
   /** Leads to the whole board. */

@@ -7,11 +7,11 @@ import { TeamOverview } from '../team/team-overview';
 import { GroupPage } from './group-page';
 import { MembersSection } from './members-section';
 
-/** The user's team, or those that are there to join. */
+/** The user's team, or a list of teams to join. */
 export function TeamScreen() {
   const { t } = useTranslation('community');
   const { data: team, isLoading, isLoadingError, refetch } = useMyTeam();
-  // Whoever may have a team is not asked to join another.
+  // Offer teams to join only once it is certain that the user has none.
   if (isLoading || isLoadingError)
     return (
       <GroupPage>

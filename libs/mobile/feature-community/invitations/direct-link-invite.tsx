@@ -15,10 +15,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Beside the link, for what copies it. */
+/** The least space beside the link, for the button that copies it. */
 const LEAST_ROOM = 88;
 
-/** What tells one link from the next. */
+/** The beginning of a link, long enough to tell it from others. */
 const shorten = (link: string) => `${link.replace(/^https?:\/\//, '').slice(0, 36)}...`;
 
 export function DirectLinkInvite({ groupId, style }: Props) {

@@ -17,7 +17,7 @@ export function EmailInvite({ groupId, style }: Props) {
   const invite = useMutation({
     mutationFn: (sent: string) => inviteEmails({ teamId: groupId, emails: sent }),
     onSuccess: (_link, sent) => {
-      // The next address may be there already.
+      // Keep the text if the user has typed another address meanwhile.
       setEmails((now) => (now === sent ? '' : now));
       showToast(t('email-sent'), 'success', pictures.email);
     },

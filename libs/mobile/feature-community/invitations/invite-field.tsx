@@ -4,7 +4,7 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 
 const { textInput, text } = themeColors.default;
 
-/** What invitations are written in, in the same colours for every company. */
+/** The text field of invitations. It has the same colours in every company's theme. */
 export const InviteField = ({ editable = true, style, ...props }: TextInputProps) => (
   <PlainInput
     placeholderTextColor={text.grey}

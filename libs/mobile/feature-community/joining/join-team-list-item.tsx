@@ -8,14 +8,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { nameOf } from '../name-of';
 
-/** A team that somebody may join, as a list has brought it. */
+/** A row with a team that the user can join. */
 export function JoinTeamListItem({ team }: { team: Group }) {
   const { t } = useTranslation('community');
   const navigation = useNavigation();
   const queryClient = useQueryClient();
   const name = nameOf(team);
   const open = () => {
-    // What is known already shows at once.
+    // The next screen can then show the team at once.
     queryClient.setQueryData(groupQuery(team.id).queryKey, team);
     navigation.navigate(ScreenName.joinTeamOverview, { teamId: team.id });
   };

@@ -8,7 +8,7 @@ import { nameOf } from '../name-of';
 import { RowList } from '../row-list';
 import { useTeamsToJoin } from './use-teams-to-join';
 
-/** All teams of the company to choose one from, and the way to a new one. */
+/** The company's teams, to join one of them or to create a new one. */
 export function JoinTeamList() {
   const { t } = useTranslation('community');
   const navigation = useNavigation();

@@ -16,11 +16,11 @@ const BASEL = group('basel', 'Basel', ['t1', 'gone']);
 const OSLO: Group = { ...group('oslo', 'Oslo', []), teams: undefined };
 
 it.each<[string, Group[] | undefined, string | undefined, string[]]>([
-  ['all by name, equals as they came', undefined, undefined, ['t3', 't4', 't2', 't1']],
+  ['all by name, equal names in their old order', undefined, undefined, ['t3', 't4', 't2', 't1']],
   ['below their sites by name', [LYON, OSLO, BASEL], undefined, ['basel', 't1', 'lyon', 't4', 't2']],
   ['the own site first', [BASEL, LYON], 'lyon', ['lyon', 't4', 't2', 'basel', 't1']],
   ['the own site without teams', [BASEL, OSLO], 'oslo', ['oslo', 'basel', 't1']],
-  ['an own site that is not of the company', [BASEL], 'porto', ['basel', 't1']],
+  ['an own site that the company does not have', [BASEL], 'porto', ['basel', 't1']],
 ])('lists teams: %s', (_case, sites, ownSite, ids) => {
   expect(teamRows(TEAMS, sites, ownSite).map(({ id }) => id)).toEqual(ids);
 });

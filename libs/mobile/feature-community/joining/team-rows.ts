@@ -1,13 +1,13 @@
 import type { Group } from '@sylva/types';
 import { nameOf } from '../name-of';
 
-/** By their characters, so that small letters come after all capitals. */
+/** Compares character codes, so lower case comes after all capitals. */
 function byName(groups: Group[]): Group[] {
   const order = (one: string, other: string) => Number(one > other) - Number(one < other);
   return [...groups].sort((one, other) => order(nameOf(one), nameOf(other)));
 }
 
-/** A company's teams by name. Given its sites, they stand below these, and the user's own site comes first. */
+/** A company's teams by name. With `sites`, each site is followed by its teams, and the user's own site comes first. */
 export function teamRows(teams: Group[], sites?: Group[], ownSite?: string): Group[] {
   const sorted = byName(teams);
   if (!sites) return sorted;

@@ -9,7 +9,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { teamRows } from './team-rows';
 
-/** The rows of a company's teams, with their sites where these are shown. */
+/** The company's teams as rows of a list. In themes that show sites, the teams follow their site. */
 export function useTeamsToJoin() {
   const customer = useAtomValue(customerIdState);
   const hasSites = useTheme().id === 'quenda';

@@ -6,9 +6,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useRowLabel } from '../use-row-label';
 
 interface Props {
-  /** As the list has just brought it, with what was earned in the group. */
+  /** The member's entry in the list, with the seedlings earned in the group. */
   member: PublicProfile;
-  /** When that was. */
+  /** When the list was fetched, in milliseconds. */
   since: number;
   rank: number;
   showSeedlings?: boolean;

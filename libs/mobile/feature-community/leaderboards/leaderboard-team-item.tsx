@@ -33,6 +33,6 @@ export function LeaderboardTeamItem({ group, rank, isSite = false, style }: Prop
 }
 
 const own = StyleSheet.create({
-  // All its decimals would leave no room for the name.
+  // An average can have many decimals, which would leave no room for the name.
   average: { maxWidth: '35%' },
 });

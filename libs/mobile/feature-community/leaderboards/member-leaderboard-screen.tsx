@@ -9,14 +9,14 @@ import { RowList } from '../row-list';
 import { LeaderboardMemberItem } from './leaderboard-member-item';
 import { onceEach } from './once-each';
 
-/** Names go with their rows: those of a large company would fill the device. */
+/** How long names stay in the cache once their rows are gone. Those of a large company would fill the device. */
 const BRIEFLY = 60_000;
 
 interface Props {
   route: RouteProp<Routes, ScreenName.memberLeaderboard>;
 }
 
-/** All members of a group. With a title of its own it is a list of them that says nothing of seedlings. */
+/** All members of a group, ranked by seedlings. With a `headerTitle`, the list does not show the seedlings. */
 export function MemberLeaderboardScreen({ route: { params } }: Props) {
   const board = useInfiniteQuery(memberPagesQuery(params.groupId));
   const { hasNextPage, isFetching, isFetchNextPageError, isFetchingNextPage, fetchNextPage } = board;

@@ -1,5 +1,5 @@
 import type { Group } from '@sylva/types';
 
-/** The best first. The database would leave out sites that have earned nothing. */
+/** Puts the best sites first. If the database sorted them, it would leave out sites without seedlings. */
 export const rankSites = (sites: Group[]) =>
   [...sites].sort((one, other) => (other.seedlingsEarned ?? 0) - (one.seedlingsEarned ?? 0));

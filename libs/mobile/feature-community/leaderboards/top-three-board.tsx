@@ -7,12 +7,12 @@ import { LoadingRows } from '../loading-rows';
 
 interface Props<Entry> {
   board: UseQueryResult<Entry[]>;
-  /** How many there are to rank, so that nothing below moves when they arrive. */
+  /** How many entries there are. The placeholders are as many, so that nothing below moves when the entries arrive. */
   amount?: number;
   renderRow: (entry: Entry) => ReactNode;
 }
 
-/** The top of a board, what waits for it, or the way to ask again. */
+/** The first rows of a board, or their placeholders, or a button to try again. */
 export function TopThreeBoard<Entry>({ board, amount = ON_TOP, renderRow }: Props<Entry>) {
   if (board.isLoading) return <LoadingRows amount={Math.min(amount, ON_TOP)} />;
   if (board.isLoadingError) return <TryAgain onPress={() => void board.refetch()} />;

@@ -6,7 +6,7 @@ import { topThree } from './top-three';
 import { TopThreeBoard } from './top-three-board';
 
 interface Props {
-  /** The company's, or that of a site. */
+  /** The id of the company or of a site. */
   groupId: string;
   amount: number;
   /** Leaves out the teams of other sites. */

@@ -7,7 +7,7 @@ it.each([
   ['not listed', 'abcd', 'x', 'a1 b2 c3'],
   ['in two entries', 'abcdbe', 'b', 'a1 b2 c3'],
   ['one of two', 'ab', 'b', 'a1 b2'],
-  ['nowhere, as nobody is', '', 'a', ''],
+  ['looking at an empty list', '', 'a', ''],
 ])('somebody who is %s', (_where, entries, own, shown) => {
   const top = topThree([...entries], (entry) => entry === own);
   expect(top.map(({ entry, rank }) => `${entry}${rank}`).join(' ')).toBe(shown);

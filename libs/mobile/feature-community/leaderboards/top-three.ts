@@ -6,7 +6,7 @@ interface Ranked<Entry> {
   rank: number;
 }
 
-/** The best of a list that begins with them, and after them the user's own entry when it stands further down. */
+/** The first three entries of a ranking, and the user's own entry if it is further down. */
 export function topThree<Entry>(entries: Entry[], isOwn: (entry: Entry) => boolean): Ranked<Entry>[] {
   const best = entries.slice(0, ON_TOP).map((entry, place) => ({ entry, rank: place + 1 }));
   const place = entries.findIndex(isOwn);

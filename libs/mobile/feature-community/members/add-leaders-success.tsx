@@ -16,7 +16,7 @@ export function AddLeadersSuccess({ props }: ToastMessage) {
   const count = leaders.length;
   // More than two are only counted.
   const names = useMemberNames(count > 2 ? [] : leaders);
-  // Where 21 people take the words of one, their number stands for the name.
+  // Some languages use the text for one person also for 21. It then has the number in place of the name.
   const [leader1 = String(count), leader2 = ''] = names;
   const values = { leader: leader1, leader1, leader2, count };
   const sentence =

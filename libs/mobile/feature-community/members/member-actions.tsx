@@ -6,13 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** How much of the list's end it covers. */
+/** Height of the sheet, which covers the end of the list. */
 export const ACTIONS_HEIGHT = 112;
 
 const QUICKLY = 200;
 
 interface Props {
-  /** Whether there is anybody to do it to. */
   isAnybodyChosen: boolean;
   onMakeLeads: () => void;
   isMakingLeads: boolean;
@@ -20,13 +19,13 @@ interface Props {
   isRemoving: boolean;
 }
 
-/** What a lead can do with the members who are chosen, in a sheet over the end of their list. */
+/** A sheet over the end of the member list, with what a lead can do with the chosen members. */
 export function MemberActions({ isAnybodyChosen, onMakeLeads, isMakingLeads, onRemove, isRemoving }: Props) {
   const { t } = useTranslation('community');
   const { enabledTextButton, destructiveTextButton, disabledTextButton } = useTheme().colors.button;
   const { bottom } = useSafeAreaInsets();
   const makeLeads = useSinglePress(onMakeLeads);
-  // Keys go on from "Edit" when it has gone with the button that was pressed.
+  // When the sheet closes, the keyboard focus returns to the button that opened it.
   useHeldFocus();
   const isBusy = isMakingLeads || isRemoving;
   const stateOf = (enabled: string, isLoading: boolean) => ({

@@ -7,21 +7,21 @@ import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useRowLabel } from '../use-row-label';
 
-/** Rows that scroll back into sight ask nothing again, and those of a large team do not fill the device. */
+/** Rows that soon come back into view are not fetched again. Later they leave the cache: a large team would fill it. */
 const LISTED = { staleTime: MINUTE, gcTime: 5 * MINUTE };
 
 interface Props {
-  /** The member's. */
+  /** The member's id. */
   id: string;
-  /** The team's. */
+  /** The team's id. */
   groupId: string;
   isAdmin: boolean;
-  /** Makes it a row to choose. */
+  /** With a value, the row shows whether the member is chosen. */
   selected?: boolean;
   /** The place in the list, from 1 on. */
   rank: number;
   onPress: () => void;
-  /** Told when the member's record cannot be had. */
+  /** Called when the member's record cannot be loaded. */
   onFailure: () => void;
   style?: StyleProp<ViewStyle>;
 }

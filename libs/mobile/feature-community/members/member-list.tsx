@@ -16,11 +16,11 @@ import { useMakeLeads } from './use-make-leads';
 import { useIsRemoving } from './use-removal';
 
 interface Props {
-  /** The team's. */
+  /** The team's id. */
   groupId: string;
 }
 
-/** The members of a team but for the user, who can choose some of them and make them leads or remove them. */
+/** The members of a team except the user, who can choose some of them to make them leads or to remove them. */
 export function MemberList({ groupId }: Props) {
   const { t } = useTranslation('community');
   const navigation = useNavigation();
@@ -33,8 +33,8 @@ export function MemberList({ groupId }: Props) {
   const isRemoving = useIsRemoving(groupId);
 
   const members = team?.members.filter((member) => member !== uid) ?? [];
-  const left = team === undefined ? chosen : stillChosen(chosen, members);
-  if (left !== chosen) setChosen(left);
+  const remaining = team === undefined ? chosen : stillChosen(chosen, members);
+  if (remaining !== chosen) setChosen(remaining);
 
   const makeLeads = useMakeLeads(groupId, (made) =>
     // The user may have chosen others meanwhile.

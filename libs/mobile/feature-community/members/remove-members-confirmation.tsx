@@ -14,7 +14,7 @@ export function RemoveMembersConfirmation({ navigation, route }: Props) {
   const count = members.length;
   // More than two are only counted.
   const [member1 = '', member2 = ''] = useMemberNames(count > 2 ? [] : members);
-  // Where 21 people take the words of one, their number stands for the name.
+  // Some languages use the text for one person also for 21. It then has the number in place of the name.
   const values = { member: count > 2 ? String(count) : member1, member1, member2, count };
   const { mutate: remove } = useRemoval(groupId, () => navigation.isFocused() && navigation.goBack());
   return (

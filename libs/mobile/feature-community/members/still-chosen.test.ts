@@ -12,7 +12,7 @@ it.each([
   expect(stillChosen(chosen, MEMBERS)).toEqual(left),
 );
 
-it('gives the same choice as long as nothing changes, so that it can be compared', () => {
+it('returns the same array if nothing has changed, so that it can be compared', () => {
   const chosen = ['ana'];
   expect(stillChosen(chosen, MEMBERS)).toBe(chosen);
 });

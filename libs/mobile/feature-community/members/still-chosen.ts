@@ -1,9 +1,9 @@
-/** Members in the order in which they were chosen. Without a value nobody can be chosen now. */
+/** The chosen members, in the order of choice. Undefined while the list is not being edited. */
 export type Chosen = readonly string[] | undefined;
 
-/** Whoever has left the team is no longer chosen. The choice is over when nobody of it is left. */
+/** Removes members who have left the team from the choice. If that removes all of them, editing ends. */
 export function stillChosen(chosen: Chosen, members: readonly string[]): Chosen {
-  const left = chosen?.filter((uid) => members.includes(uid));
-  if (left?.length === chosen?.length) return chosen;
-  return left?.length ? left : undefined;
+  const remaining = chosen?.filter((uid) => members.includes(uid));
+  if (remaining?.length === chosen?.length) return chosen;
+  return remaining?.length ? remaining : undefined;
 }

@@ -12,12 +12,12 @@ import { GroupEventType } from '@sylva/types';
 import { useMutation } from '@tanstack/react-query';
 import { showAddLeadersSuccess } from './add-leaders-success';
 
-/** Makes members leads of their team. `onSuccess` is told who was chosen once the team is up to date. */
+/** Makes members leads of their team. Calls `onSuccess` with the chosen members once the team is up to date. */
 export const useMakeLeads = (groupId: string, onSuccess: (uids: readonly string[]) => void) =>
   useMutation({
     mutationFn: async (uids: readonly string[]) => {
       const admin = getUser().uid;
-      // Another lead may have removed some of them meanwhile, and nobody could take the lead from them again.
+      // Leave out members whom another lead has removed meanwhile: nobody could take the lead from them again.
       const team = await onlyFor(admin, () => getGroup(groupId));
       const leads = uids.filter((uid) => team?.members.includes(uid));
       if (!leads.length) throw new Error('no-member');
@@ -25,7 +25,7 @@ export const useMakeLeads = (groupId: string, onSuccess: (uids: readonly string[
       const events = leads.map((uid) =>
         addGroupEvent({ uid, admin, type: GroupEventType.makeAdmin, groupId }),
       );
-      // They are leads all the same when nobody has noted it.
+      // The members are leads even if these events could not be stored.
       await Promise.all(events).catch(() => {});
       showAddLeadersSuccess(leads);
     },
@@ -33,7 +33,7 @@ export const useMakeLeads = (groupId: string, onSuccess: (uids: readonly string[
     onSuccess: (_data, uids) => onSuccess(uids),
     onError: () => {
       tellFailure();
-      // They may have left, or lead the team all the same.
+      // The members may have left the team, or be leads despite the error.
       void refreshTeams();
     },
   });

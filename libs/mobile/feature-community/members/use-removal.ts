@@ -3,7 +3,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 const keyOf = (groupId: string) => ['remove-members', groupId];
 
-/** Whether members are being removed. That goes on when its confirmation is closed. */
+/** Whether members are being removed. The removal goes on if the user closes the confirmation. */
 export const useIsRemoving = (groupId: string) => useIsMutating({ mutationKey: keyOf(groupId) }) > 0;
 
 /** Removes members from a team. */
@@ -13,7 +13,7 @@ export const useRemoval = (groupId: string, onSettled: () => void) =>
     mutationKey: keyOf(groupId),
     onError: () => {
       tellFailure();
-      // The answer alone may have been lost.
+      // The members may have been removed despite the error.
       void refreshTeams();
     },
     onSettled,

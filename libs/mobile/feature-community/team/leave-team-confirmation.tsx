@@ -7,7 +7,7 @@ import { useParting } from './use-parting';
 
 type Props = NativeStackScreenProps<Routes, ScreenName.confirmLeaveTeam>;
 
-/** Asks before the user leaves a team, which ends with its last member. */
+/** Asks before the user leaves a team. A team is deleted when its last member leaves. */
 export function LeaveTeamConfirmation({ route }: Props) {
   const { t } = useTranslation('community');
   const { groupId } = route.params;

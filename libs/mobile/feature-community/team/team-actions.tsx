@@ -9,9 +9,8 @@ import { useLock } from './use-lock';
 import { useIsLead, useTeam } from './use-team';
 
 interface Props {
-  /** The team's. */
+  /** The team's id. */
   groupId: string;
-  /** Of the row. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -9,7 +9,7 @@ import { useLock } from './use-lock';
 import { useIsLead, useTeam } from './use-team';
 
 interface Props {
-  /** The team's. */
+  /** The team's id. */
   groupId: string;
 }
 
@@ -68,7 +68,7 @@ const own = StyleSheet.create({
   figure: { flexDirection: 'row', gap: 12 },
   picture: { width: 24, height: 24 },
   text: { paddingBottom: 0 },
-  // Long words break.
+  // Without `minWidth`, a long word would not break.
   beside: { flex: 1, minWidth: 0, paddingTop: 2 },
   actions: { marginTop: 12 },
 });

@@ -23,7 +23,7 @@ jest.mock('@sylva/platform', () => ({
   },
 }));
 
-/** Does something, and lets the app draw what follows. */
+/** Runs a step, and waits until the app has drawn the result. */
 const see = (step: () => void) =>
   act(async () => {
     step();
@@ -50,7 +50,7 @@ async function openTeam() {
   };
 }
 
-it('shows the wish at once, and what is stored when that is refused', async () => {
+it('shows the change at once, and the stored value again if the server refuses', async () => {
   const team = await openTeam();
   await team.press();
   expect(team.isLocked()).toBe(true);
@@ -63,7 +63,7 @@ it.each([
   ['accept', 'refuse', true],
   ['refuse', 'accept', false],
   ['refuse', 'refuse', false],
-] as const)('writes two quick wishes one after the other: %s, %s', async (first, second, isLocked) => {
+] as const)('writes two quick changes one after the other: %s, %s', async (first, second, isLocked) => {
   const team = await openTeam();
   await team.press();
   await team.press();
@@ -72,14 +72,14 @@ it.each([
   await team.answer(0, first);
   expect(team.isLocked()).toBe(false);
   expect(mockWrites).toMatchObject([{ isLocked: true }, { isLocked: false }]);
-  // It would be old by the time of the second answer.
+  // The team is not read between the two writes: the second one would make the result outdated.
   expect(mockRead).toHaveBeenCalledTimes(1);
   await team.answer(1, second);
   expect(team.isLocked()).toBe(isLocked);
   expect(mockRead).toHaveBeenCalledTimes(2);
 });
 
-it('keeps to a new wish while the team is read again', async () => {
+it('keeps a new change while the team is read again', async () => {
   const team = await openTeam();
   await team.press();
   let answerRead = () => {};

@@ -2,7 +2,7 @@ import { groupQuery, lockGroup, useWish } from '@sylva/data-access';
 import { useQueryClient } from '@tanstack/react-query';
 import { useTeam } from './use-team';
 
-/** Whether a team is locked, and what switches that. */
+/** Whether a team is locked, and a function that switches that. */
 export function useLock(groupId: string) {
   const queryClient = useQueryClient();
   const { queryKey } = groupQuery(groupId);
@@ -14,7 +14,7 @@ export function useLock(groupId: string) {
       queryClient.setQueryData(queryKey, (team) => team && { ...team, isLocked: lock });
     },
   });
-  // Comes after the last of several wishes alone. What is read before that is stored would be old at once.
+  // React Query calls this only for the last of several quick changes. A read before that would be outdated at once.
   const refresh = () => void queryClient.invalidateQueries({ queryKey });
   return { isLocked, toggle: () => setLocked(!isLocked, { onSettled: refresh }) };
 }

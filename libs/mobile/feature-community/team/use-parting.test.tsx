@@ -27,7 +27,7 @@ const TABS = { name: mainBottomTabs };
 const EDIT = { name: editTeam, params: { id: 'owls' } };
 const CONFIRMATION = { name: confirmDeleteTeam, params: { groupId: 'owls' } };
 
-/** Deletes a team. By the time of the answer the user has got to `routes`. */
+/** Deletes a team. By the time of the response, `routes` are open. */
 async function partUntil(routes: Route[], isRefused = false) {
   jest.clearAllMocks();
   mockRoutes = [TABS, EDIT, CONFIRMATION];
@@ -50,11 +50,11 @@ async function partUntil(routes: Route[], isRefused = false) {
 }
 
 it.each([
-  ['leads on from the confirmation', [TABS, EDIT, CONFIRMATION], 1],
-  ['leads on from the form of the same team', [TABS, EDIT], 1],
-  ['leaves alone whoever is on the tabs', [TABS], 0],
-  ['leaves alone whoever makes a new team', [TABS, { name: editTeam }], 0],
-  ['leaves alone whoever has gone elsewhere', [TABS, { name: settings }], 0],
+  ['opens the list of teams from the confirmation', [TABS, EDIT, CONFIRMATION], 1],
+  ['opens the list of teams from the form of the same team', [TABS, EDIT], 1],
+  ['stays on the tabs', [TABS], 0],
+  ['stays at the form for a new team', [TABS, { name: editTeam }], 0],
+  ['stays on any other screen', [TABS, { name: settings }], 0],
 ])('%s', async (_what, routes, times) => {
   await partUntil(routes);
   expect(mockNavigation.popTo).toHaveBeenCalledTimes(times);

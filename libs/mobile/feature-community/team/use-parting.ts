@@ -7,8 +7,8 @@ import { openTeamTab } from '../open-team-tab';
 import { useTeam } from './use-team';
 
 /**
- * Leaves a team or deletes it, and leads on to the list of teams, also when the confirmation was closed meanwhile: from
- * any of the `screens` that is open for this team. Whoever has gone elsewhere stays there.
+ * Leaves or deletes a team. If the user is then still on one of the `screens` for this team, opens the list of teams.
+ * The confirmation itself may have been closed meanwhile.
  */
 export function useParting<Variables>(
   groupId: string,
@@ -28,13 +28,13 @@ export function useParting<Variables>(
     },
     onError: () => {
       tellFailure();
-      // The answer alone may have been lost.
+      // The team may have been left or deleted despite the error.
       void refreshTeams();
       if (navigation.isFocused()) navigation.goBack();
     },
   });
   return {
-    // Its members change while the user still reads what was asked.
+    // The team as it was before: its members change while the confirmation is still open.
     team: context ?? team,
     part: mutate,
     // The confirmation may have been closed and opened again meanwhile.

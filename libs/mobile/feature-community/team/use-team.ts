@@ -2,7 +2,7 @@ import { groupQuery, useMyTeam, userIdState } from '@sylva/data-access';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 
-/** A team by its id, null when there is none. The user's own is known before its record has come. */
+/** A team by its id, null if none exists. For the user's own team, `useMyTeam` helps out until the record arrives. */
 export function useTeam(groupId: string) {
   const { data: team } = useQuery(groupQuery(groupId));
   const { data: mine } = useMyTeam();

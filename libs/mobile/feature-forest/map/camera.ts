@@ -21,7 +21,7 @@ const COUNTRY: Zooms = { ...WORLD, overview: 4 };
 /** One island, whose trees stand closer together. */
 const ISLAND: Zooms = { overview: 12, project: 14, tree: 15 };
 
-/** Below this height a phone is a small one, where a sheet leaves little of the map in sight. */
+/** On screens lower than this, a sheet leaves so little of the map visible that it has to zoom out further. */
 const SMALL = 600;
 
 function usualZoomsOf({ isHalden, isRestoring }: Provider) {
@@ -34,7 +34,7 @@ export function zoomsOf(provider: Provider, screenHeight: number): Zooms {
   return screenHeight < SMALL ? { ...zooms, overview: zooms.overview - 0.5 } : zooms;
 }
 
-/** Where the map is to look. Nowhere else as long as nobody has chosen anything. */
+/** Where the map moves. Undefined, so that it stays where it is, until the user has chosen something. */
 export function targetOf(
   focus: MapFocus | null | undefined,
   zooms: Zooms,

@@ -18,13 +18,13 @@ import { PlantingMarker } from './planting-marker';
 import { ProjectMarker } from './project-marker';
 import { type PlacedPlant, selectTreeCoordinatesPerProject } from './tree-coordinates';
 
-/** Where the map looks as long as nobody knows who plants. */
+/** The middle of the map while the project provider is unknown. */
 const EAST_AFRICA: maps.Position = [39.178326, -6.776012];
 /** Trees on an island stand closer together. */
 const ISLAND_SCALE = 1 / 64;
 
 interface Props {
-  /** How much of its lower part lies below a sheet. */
+  /** Height of the map's lower part that a sheet covers. */
   covered: number;
   isInSight: boolean;
 }
@@ -57,7 +57,7 @@ export function ForestMap({ covered, isInSight }: Props) {
     const target = targetOf(focus, zooms, positions);
     if (target) map.current?.move(target);
   });
-  // Records are fetched anew every now and then. Whoever looks around is not to be flown back for that.
+  // Not for every new record: a refetch must not move the map back while the user looks around.
   useEffect(() => aim(), [focus, isReady, plantings.length]);
 
   const pressProject = (project: ProjectId) =>
@@ -70,7 +70,7 @@ export function ForestMap({ covered, isInSight }: Props) {
 
   function pressMap(plant?: PlacedPlant) {
     if (plant && !isRestoring) pressTree(plant);
-    // The sheet about the trees takes their light with it.
+    // This closes the sheet about the selected trees. The trees are then no longer selected.
     if (!plant && focus?.tree) goBack();
   }
 

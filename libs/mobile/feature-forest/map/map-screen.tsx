@@ -7,11 +7,11 @@ import { ForestMap } from './forest-map';
 import { mapColors } from './map-colors';
 import { StatusBarShade } from './status-bar-shade';
 
-/** So much of the map lies below the sheet that is open. */
+/** Height of a sheet in its middle position. It covers this much of the map. */
 export const BOTTON_SHEET_MIDDLE_SNAPPOINT = 328;
 
 interface Props {
-  /** Whether its main tab is the open one. */
+  /** Whether the forest is the open main tab. */
   isInSight: boolean;
 }
 
@@ -25,8 +25,8 @@ export function MapScreen({ isInSight }: Props) {
   return (
     <View style={[own.screen, { backgroundColor: sea }]}>
       {/*
-       * The provider decides where the map begins, so a map without one begins anew once the provider is known. Until
-       * then it has to stay, also while the provider is fetched again.
+       * The map starts at the provider's position. If it was drawn without a provider, the new `key` makes it start
+       * again once the provider is known. Refetches must not remove the map.
        */}
       <Suspense>
         {isTried && (

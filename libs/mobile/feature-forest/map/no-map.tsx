@@ -2,7 +2,7 @@ import { Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-/** What a browser shows that cannot draw the map. */
+/** Shown in browsers that cannot draw the map. */
 export function NoMap({ covered }: { covered: number }) {
   const { t } = useTranslation('forest');
   return (

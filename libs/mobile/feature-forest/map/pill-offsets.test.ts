@@ -1,7 +1,7 @@
 import type { maps } from '@sylva/platform';
 import { pillOffsets } from './pill-offsets';
 
-/** With the widths that they have in a browser. */
+/** Pills with the widths that a browser gives them. */
 const PILLS = (
   [
     ['Madagascar', 46, -17.2, 123456, 184],

@@ -6,15 +6,15 @@ interface Pill {
   amount: number;
 }
 
-/** Of a pill. A longer name is cut. */
+/** The greatest width of a pill. Longer names are cut. */
 export const WIDEST = 220;
 
 /** In points. A narrower world has no room for all pills. */
 export const NARROWEST_WORLD = 360;
 
-/** Between the middles of two pills, one above the other. */
+/** The least distance between the middles of two pills, one above the other. */
 const ROOM = 35;
-/** Of a pill, but for its name and amount. */
+/** Width of a pill without its name and amount. */
 const EDGES = 60;
 const LETTER = 7;
 const DIGIT = 8;
@@ -22,12 +22,12 @@ const DIGIT = 8;
 const widthOf = ({ name, amount }: Pill) =>
   Math.min(EDGES + LETTER * name.length + DIGIT * `${amount}`.length, WIDEST);
 
-/** Beside the pills that would reach over the screen's edge. */
+/** The gap between the screen's edge and pills that would reach over it. */
 const MARGIN = 4;
 
 /**
- * How far right of its place and below it each pill has to lie so that none covers another or is cut by the screen's
- * edge, on a map that shows the world at this width. Closer in there is only more room between them.
+ * How far to move each pill to the right and down, so that none covers another or is cut by the screen's edge.
+ * `worldWidth` is the width of the whole world on the map before the user zooms in, which only adds room.
  */
 export function pillOffsets(pills: Pill[], worldWidth: number, screenWidth: number): maps.Offset[] {
   const isWhole = worldWidth <= Math.max(screenWidth, NARROWEST_WORLD);
@@ -47,7 +47,7 @@ export function pillOffsets(pills: Pill[], worldWidth: number, screenWidth: numb
       .filter((lower) => Math.abs(lower.x - upper.x) < (lower.width + upper.width) / 2)
       .map((lower) => ({ upper, lower })),
   );
-  // Whatever gives way may come close to a third. Rather up than down, where the sheets are.
+  // A moved pill may come too close to a third one, so repeat this. Pills move more up than down: sheets lie below.
   for (let round = 0; round < 100; round++)
     for (const { upper, lower } of neighbours) {
       const missing = Math.max(0, ROOM - (lower.now - upper.now));

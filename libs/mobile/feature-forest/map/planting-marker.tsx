@@ -14,7 +14,7 @@ interface Props {
   onPress: (tree: PlacedPlant) => void;
 }
 
-/** Lets keys and screen readers find a planting by name: the map itself draws its trees. */
+/** An invisible button for keyboards and screen readers. The map itself draws the trees. */
 export function PlantingMarker({ tree, count, project, onPress }: Props) {
   const { t } = useTranslation();
   const { writeDays } = useWriting();

@@ -15,7 +15,7 @@ interface Props {
   onPress: (project: ProjectId) => void;
 }
 
-/** A project on the map, with what the user has there. Its letters do not grow, or pills would cover each other. */
+/** A project on the map, with what the user has there. Ignores the system's font size: larger pills would overlap. */
 export function ProjectMarker({ project, title, amount, coordinate, offset, onPress }: Props) {
   const { id, colors } = useTheme();
   const { data } = useProjectProvider(project);

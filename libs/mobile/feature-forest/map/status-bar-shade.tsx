@@ -2,10 +2,10 @@ import { color, Gradient } from '@sylva/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Below this the shade ends. */
+/** How far the shade reaches below the status bar. */
 const SOFT_EDGE = 20;
 
-/** Lets the status bar's white letters be read over the light map. */
+/** Darkens the light map behind the white letters of the status bar. */
 export function StatusBarShade() {
   const { top } = useSafeAreaInsets();
   if (!top) return null;

@@ -17,7 +17,7 @@ export interface PlacedPlant extends Plant {
 
 export type Positions = Partial<Record<ProjectId, maps.Position>>;
 
-/** In degrees. */
+/** The distances between rows and between columns of plants, in degrees. */
 const ROW = 0.126;
 const COLUMN = Math.sqrt(3) * 0.105 * 1.2;
 
@@ -64,7 +64,7 @@ function plantsOf({ id, amount, cost, timestamp }: Seedling, project: ProjectId)
   return Array<Plant>(cost ? Math.ceil(-amount / cost) : 1).fill(plant);
 }
 
-/** All that somebody has planted in each project that has a place, with the largest plantings in the middle. */
+/** Lays out the user's plants around the place of each project, with the largest plantings in the middle. */
 export function selectTreeCoordinatesPerProject(
   plantings: Seedling[],
   positions: Positions,

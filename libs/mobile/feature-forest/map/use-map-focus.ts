@@ -4,10 +4,7 @@ import type { ProjectId } from '@sylva/types';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
-/**
- * Has the map look at what a sheet is about as long as that is the uppermost, whichever way led there: `planting` is
- * the one whose trees are lit up.
- */
+/** Moves the map to the project of a sheet while that sheet is on top. The trees of `planting` are highlighted. */
 export function useMapFocus(project: ProjectId | undefined, planting?: string) {
   const { key } = useRoute();
   const isUppermost = useNavigationState(({ routes }) => routes.at(-1)?.key === key);

@@ -2,7 +2,7 @@ import { saveString } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
 import { hideToast, pictures, showToast, type ToastMessage, ToastSuccess } from '@sylva/ui-kit';
 
-/** The device keeps "true" under it once the hint was there. */
+/** A key in the device's storage. Its value is "true" once the hint was shown. */
 export const HIDE_COACH_MARK = 'hideCoachMark';
 
 const TYPE = 'coachMark';
@@ -16,7 +16,7 @@ export function hideCoachMark() {
   hideToast();
 }
 
-/** It says nothing about other pages. Any other message stays. */
+/** Hides the hint when the user leaves the page that it is about. Other messages stay. */
 export function leaveCoachMark() {
   if (toastSlot.read()?.type === TYPE) hideToast();
 }

@@ -7,7 +7,7 @@ import { useTranslation } from 'react-i18next';
 import { useProvider } from '../use-provider';
 import { HIDE_COACH_MARK, leaveCoachMark, showCoachMark } from './coach-mark';
 
-/** Tells once that trees on the map can be pressed: as soon as there are some, and nothing covers them. */
+/** Says once that trees on the map can be pressed, as soon as the user has some and no other screen covers them. */
 export function useCoachMark() {
   const { t } = useTranslation('forest');
   const { isRestoring } = useProvider();

@@ -6,7 +6,7 @@ import { PictureModal, pictures, SyTrans } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 
-/** Says how many seedlings a tree or square metre still takes. */
+/** Says how many more seedlings the user needs for a tree or square metre. */
 export function NotEnoughSeedlings() {
   const { t } = useTranslation('forest');
   const { project } = useRoute<RouteProp<Routes, ScreenName.notEnoughSeedlings>>().params;

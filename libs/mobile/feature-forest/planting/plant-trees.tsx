@@ -3,7 +3,7 @@ import type { Routes, ScreenName } from '@sylva/navigation';
 import { useMapFocus } from '../map/use-map-focus';
 import { PlantingForm } from './planting-form';
 
-/** The sheet in which somebody plants. What was set there for one project says nothing about another. */
+/** The sheet for planting. The `key` resets the chosen amount when the project changes. */
 export function PlantTrees() {
   const { project } = useRoute<RouteProp<Routes, ScreenName.plantTrees>>().params;
   useMapFocus(project);

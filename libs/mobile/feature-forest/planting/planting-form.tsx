@@ -33,7 +33,7 @@ export function PlantingForm({ project }: { project: ProjectId }) {
   const { plant, isPlanting } = usePlanting(project);
   const balance = useAtomValue(availableSeedlingsState);
   const [available, setAvailable] = useState(balance);
-  // The new balance comes before the planting is done. Until then the sheet shows what is being planted.
+  // The new balance arrives before the planting is done. Until then, the form keeps showing the old one.
   if (!isPlanting && available !== balance) setAvailable(balance);
   const [chosen, choose] = useState<number>();
 
@@ -46,7 +46,7 @@ export function PlantingForm({ project }: { project: ProjectId }) {
     buy: () => navigate(ScreenName.buySeedlings, { project }),
     earn: () => navigate(ScreenName.notEnoughSeedlings, { project }),
   }[action];
-  // Before the provider is known, so is no price.
+  // The price is unknown until the provider is loaded.
   const state: ButtonState = isPlanting ? 'active' : isPossible && provider ? 'enabled' : 'disabled';
   const label = isHabitat(project) ? t('plant-trees.cta-restore') : t('plant-trees.cta-plant');
   const button = { state, onPress: act, children: action === 'buy' ? t('plant-trees.cta-buy') : label };
@@ -64,7 +64,7 @@ export function PlantingForm({ project }: { project: ProjectId }) {
           {text(`plant-trees.heading-${project.toLowerCase()}`)}
         </Heading>
         <SpentAmount project={project} amount={amount} cost={cost} />
-        {/* It keeps its own value, so it begins anew when there is more or less to spend. */}
+        {/* The slider keeps its own value. The `key` resets it when the balance or the cost changes. */}
         <View key={`${available} ${cost}`} {...outOfReach(isPlanting)}>
           {cost > 1 ? (
             <SectionedSlider {...slider} min={0} availableSeedlings={available} cost={cost} />
@@ -96,7 +96,7 @@ export function PlantingForm({ project }: { project: ProjectId }) {
   );
 }
 
-/** Whether the sheet right below this one is of that kind. */
+/** Whether the sheet right below this one has that name. */
 function useIsAbove(name: ScreenName) {
   const { key } = useRoute();
   return useNavigationState(
@@ -106,7 +106,7 @@ function useIsAbove(name: ScreenName) {
 
 const own = StyleSheet.create({
   sheet: { ...readingWidth, flex: 1 },
-  // The buttons stay in sight below whatever there is to say.
+  // Only this part scrolls. The buttons below it always stay visible.
   content: { justifyContent: 'space-between', gap: 8, paddingBottom: 24 },
   heading: { paddingBottom: 0, textAlign: 'center' },
   buttons: { paddingHorizontal: 16, paddingBottom: 16 },

@@ -19,7 +19,7 @@ it.each([
     { action: 'earn', isPossible: true },
   ],
   [
-    'nothing more than what was planted already',
+    'nothing once a planting has left too few for the chosen amount',
     { available: 5, chosen: 20, project: HaldenProject.ruegen1 },
     { amount: 0, action: 'buy' },
   ],

@@ -13,13 +13,13 @@ interface Means {
   isForSale: boolean;
 }
 
-/** What a planting would spend, and what the button below it is for: who has too few seedlings can get more. */
+/** How many seedlings a planting would spend, and what its button does: plant or, with too few seedlings, get more. */
 export function spendingOf({ project, available, cost, chosen = available, isForSale }: Means) {
   const amount = Math.floor(Math.min(chosen, available) / cost) * cost;
   const isShort = available < cost;
   const way = isForSale ? 'buy' : 'earn';
   return {
-    /** Whole trees only. It follows the balance until the user chooses. */
+    /** For whole trees only. As much as possible until the user chooses. */
     amount,
     isShort,
     action: isShort ? way : 'plant',

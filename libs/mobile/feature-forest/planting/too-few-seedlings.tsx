@@ -9,7 +9,7 @@ interface Props {
   missing: number;
 }
 
-/** Whoever restores habitat reads it in the same colour in every company. */
+/** The warning for habitats has the same colour in every company's theme. */
 const { warningMessage: color } = themeColors.quenda;
 
 /** Says that the user cannot plant yet. */

@@ -8,7 +8,7 @@ import { SyError, SyErrorCode } from '@sylva/util';
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useTranslation } from 'react-i18next';
 
-/** Plants in a project, and leads from its planting sheet to what has grown there. */
+/** Plants in a project. Then replaces the planting sheet by that of the user's plants there, and opens a modal. */
 export function usePlanting(project: ProjectId) {
   const { t } = useTranslation('forest');
   const navigation = useNavigation();
@@ -26,9 +26,9 @@ export function usePlanting(project: ProjectId) {
     mutate(
       { project, amount },
       {
-        // Who has closed the sheet meanwhile is not called back.
+        // Not called if the user has closed the sheet meanwhile.
         onSuccess: () => {
-          // The project's page may have opened over the planting sheet meanwhile. Both go.
+          // The project's page may have opened over the planting sheet meanwhile. Both close.
           navigation.dispatch(({ key }) => ({
             ...StackActions.popTo(ScreenName.myVirtualForest, { project }),
             target: key,

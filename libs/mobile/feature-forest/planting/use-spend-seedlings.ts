@@ -4,7 +4,7 @@ import { ScreenName } from '@sylva/navigation';
 import type { ProjectId } from '@sylva/types';
 import { useAtomValue } from 'jotai';
 
-/** Leads from a project to planting there, or says what is missing for it. */
+/** Opens the planting sheet of a project, or says how many seedlings are missing. */
 export function useSpendSeedlings() {
   const { navigate } = useNavigation();
   const available = useAtomValue(availableSeedlingsState);

@@ -4,7 +4,7 @@ import { figureTexts } from './figure-texts';
 import { useForestText } from '../use-forest-text';
 
 it.each([
-  // The figure, what is planted, whether units are metric; the title and what stands below it.
+  // Figure, planted amount, whether units are metric, expected title, expected subtitle.
   [{ uid: 'carbon-captured', calculation: 0.6 }, 200, false, '120 kg CO₂', 'Carbon<br>Captured'],
   [{ uid: 'carbon-captured', calculation: 0 }, 2000, true, '2 t CO₂', 'Carbon<br>Captured'],
   [{ uid: 'habitats-restored', calculation: 9 }, 1204, false, '1204 m²', 'Habitats<br>Restored'],

@@ -3,7 +3,7 @@ import { convertOffset } from '@sylva/util';
 import { carbonCapturedBy } from '../carbon-captured';
 import type { ForestText } from '../use-forest-text';
 
-/** What a key figure says after everybody together has planted so many trees or restored so many square metres. */
+/** The texts of a project's key figure. `planted` is how many trees or square metres all users have there. */
 export function figureTexts(
   figure: ProjectFigure,
   planted: number,

@@ -12,7 +12,7 @@ import { ProjectHeading } from './project-heading';
 
 const TAGS = { bold: <Text type="tabTextSelected" /> };
 
-/** One project among others, with what has been planted there. */
+/** A project in the list, with the amounts that all users and this user have planted there. */
 export function ListedProject(props: ComponentProps<typeof ProjectHeading>) {
   const { project } = props;
   const { t } = useTranslation('forest');

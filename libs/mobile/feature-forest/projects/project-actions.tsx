@@ -12,7 +12,7 @@ interface Props {
   from: 'list' | 'location';
 }
 
-/** Leads from a project to more about it, and to planting there. */
+/** The buttons to read more about a project and to plant there. */
 export function ProjectActions({ project, from }: Props) {
   const { t } = useTranslation('forest');
   const { navigate } = useNavigation();

@@ -11,7 +11,7 @@ interface Props extends Pick<ComponentProps<typeof VideoPlayer>, 'shouldPause' |
   project: ProjectId;
 }
 
-/** What a project is about, in a line and a video or picture. */
+/** The title of a project, with its video or picture. */
 export function ProjectHeading({ project, ...playing }: Props) {
   const text = useForestText();
   const { short_description: title, name } = useProjectProvider(project).data?.attributes ?? {};
@@ -35,7 +35,7 @@ export function ProjectHeading({ project, ...playing }: Props) {
   );
 }
 
-/** Its place is kept as long as there may be one. */
+/** Keeps its place while the picture is loading. */
 function ProjectPicture({ project }: Pick<Props, 'project'>) {
   const { data: entry, isLoading } = useProjectProvider(project);
   const uri = entry?.attributes.image?.data?.attributes.url;

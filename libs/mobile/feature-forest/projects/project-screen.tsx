@@ -30,7 +30,7 @@ export function ProjectScreen({ route }: Props) {
   const { about, why, kpis } = useProjectProvider(id).data?.attributes ?? {};
   return (
     <ScrollView isBottomSheet edges={[]} contentContainerStyle={[readingWidth, own.page]}>
-      {/* Its own buttons play the film, but not behind something else. */}
+      {/* The video has its own buttons. It pauses when another sheet or screen covers this one. */}
       <ProjectHeading project={id} shouldPause={isInFront ? undefined : true} />
       <DisabledWarning project={id} />
       <Button
@@ -52,7 +52,7 @@ export function ProjectScreen({ route }: Props) {
   );
 }
 
-/** Not there when it holds nothing. */
+/** Draws nothing if it has no content. */
 const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   children ? (
     <View style={own.section}>

@@ -5,7 +5,7 @@ import { SyTrans, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { useProvider } from '../use-provider';
 
-/** Introduces who plants. */
+/** Introduces the project provider, the organisation that plants. */
 export function ProviderText() {
   const { t } = useTranslation('forest');
   const { named, isRestoring } = useProvider();

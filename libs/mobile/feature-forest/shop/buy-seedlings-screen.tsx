@@ -10,7 +10,7 @@ interface Props {
   route: RouteProp<Routes, ScreenName.buySeedlings>;
 }
 
-/** Where planting leads without enough seedlings. */
+/** The shop that the planting sheet opens if the user has too few seedlings. */
 export function BuySeedlingsScreen({ route: { params } }: Props) {
   const { t } = useTranslation('forest');
   return (

@@ -10,7 +10,7 @@ interface Props {
   title?: string;
   description: string;
   buttonLabel?: string;
-  /** What the button is called where its label alone does not say what one gets. */
+  /** The button's name for screen readers, if its label alone does not say what the user gets. */
   buttonName?: string;
   /** Below the button. */
   byline?: string;
@@ -72,7 +72,7 @@ const own = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 12,
   },
-  // Descriptions begin below each other.
+  // The same width in every row, so that the descriptions align.
   badge: { justifyContent: 'flex-start', flexBasis: 60 },
   // Large figures need all of their width.
   wide: { flexBasis: 'auto' },

@@ -33,7 +33,7 @@ export function seedlingsSelector({ products, countries, regions, country, usesM
         amount,
         offset: convertOffset(offset, usesMetricSystem),
         price,
-        /** What one saves against as many seedlings in the smallest packs. */
+        /** The share that the user saves compared with the smallest pack, per seedling. */
         discount: Math.max(0, roundToTwoDigits(1 - (smallest.amount * price) / (amount * smallest.gross))),
       };
     }),

@@ -13,7 +13,7 @@ interface Order {
   amount: number;
 }
 
-/** All shops share it: what one has begun, the others wait for. */
+/** Shared by all places with a shop: while one sells something, the others wait. */
 const mutationKey = ['purchase'];
 
 /** Sells packs of seedlings, one at a time, and leads back to planting in `project`. */
@@ -36,7 +36,7 @@ export function usePurchase(project?: ProjectId) {
     onSuccess: (status, { amount }) => {
       if (status === 'cancelled') return;
       const forest = navigation.getState();
-      // Whoever has left the shop meanwhile stays where they are.
+      // If the user has left the shop meanwhile, stay there.
       const shop = forest?.routes.findLast(({ name }) => name === ScreenName.buySeedlings);
       if (project && forest && shop)
         navigation.dispatch({
@@ -53,7 +53,7 @@ export function usePurchase(project?: ProjectId) {
     /** The pack that is being paid for. */
     running: running?.id,
     buy(order: Order) {
-      // A second press may come before the first one shows.
+      // The user may press again before the buttons are drawn as disabled.
       if (!queryClient.isMutating({ mutationKey })) mutate(order);
     },
   };

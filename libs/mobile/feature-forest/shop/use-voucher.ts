@@ -6,10 +6,10 @@ import { useMutation } from '@tanstack/react-query';
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 
-/** Whoever types rests no longer than this within a code, in milliseconds. */
+/** A code counts as complete this long after the last keystroke, in milliseconds. */
 const PAUSE = 700;
 
-/** Codes whose answer got lost. They may have been redeemed, and are refused from then on. */
+/** Codes whose response was lost. They may have been redeemed; the server then refuses them as wrong. */
 const uncertain = new Set<string>();
 
 /** Gives null for a wrong code. */
@@ -23,7 +23,7 @@ async function redeem(code: string) {
   }
 }
 
-/** Redeems what the user types, once the typing has paused or is said to be done. */
+/** Redeems the code that the user types, after a pause or when the user presses Enter. */
 export function useVoucher() {
   const navigation = useNavigation();
   const openOverTabs = useSetAtom(openOverTabsState);
@@ -33,7 +33,7 @@ export function useVoucher() {
   const isRedeemed = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // Its state is that of the latest code, but an earlier one may turn out right as well.
+  // The mutation's state is that of the latest code, but an earlier code may still turn out to be right.
   const { mutate, reset, data, isPending } = useMutation({
     mutationFn: redeem,
     onSuccess(voucher) {

@@ -7,7 +7,7 @@ import { useForestText } from '../use-forest-text';
 import { plantingOf } from './planting-of';
 import { TreePicture } from './tree-picture';
 
-/** So long ago trees have texts of their own. */
+/** Endings of the special texts for trees planted today and yesterday. */
 const DAYS = ['-day0', '-day1'];
 
 const capitalized = (project: ProjectId) => project.charAt(0) + project.slice(1).toLowerCase();

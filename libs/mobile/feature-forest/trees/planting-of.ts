@@ -3,7 +3,7 @@ import { DAY } from '@sylva/util';
 import dayjs from 'dayjs';
 import { stageOf } from './tree-stages';
 
-/** What somebody's planting has become by now. */
+/** The number, the stage and the age of a planting's trees. */
 export const plantingOf = ({ amount, cost, timestamp }: Seedling, now = dayjs()) => ({
   trees: -amount / (cost || 1),
   stage: stageOf(timestamp, now),

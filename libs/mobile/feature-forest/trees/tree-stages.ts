@@ -10,7 +10,7 @@ export const TREE_STAGES = [
   { name: 'Mature tree', picture: pictures.matureTree },
 ] as const;
 
-/** The same once somebody has pressed it. */
+/** The same stages of a tree that is selected on the map. */
 export const SELECTED_TREE = [
   pictures.seedlingSelected,
   pictures.saplingSelected,
@@ -18,7 +18,7 @@ export const SELECTED_TREE = [
   pictures.matureTreeSelected,
 ] as const;
 
-/** From so many whole months on a tree is in the next stage. */
+/** The ages in whole months at which a tree reaches its next stage. */
 const STAGE_MONTHS = [1, 3, 6];
 
 /** The stage of a tree, from 1 to 4. */

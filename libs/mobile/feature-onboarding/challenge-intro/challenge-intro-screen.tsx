@@ -21,7 +21,7 @@ export function ChallengeIntroScreen({ navigation }: Props) {
   const [step, setStep] = useState(0);
   const team = useMyTeam();
   const challenge = useChallenge(teamChallengeOf(team.data));
-  // Only the first load counts. Later ones are begun by the page itself, and a spinner in its place would end it.
+  // Only the first load shows a spinner. The page itself starts later ones, and a spinner would unmount it.
   const isAwaited = [team, challenge].some(({ isLoading, isFetched }) => isLoading && !isFetched);
   const end = useEndOfOnboarding();
   const { answer, buttonState } = useDailyReview(({ habit, name: company, amount, isWelcomeReward }) =>

@@ -8,7 +8,7 @@ interface Props {
   progress: boolean;
 }
 
-/** Leafs through pages: the left third of the parent goes back, the rest goes on. */
+/** Turns pages: a press on the left third of the parent goes back, one on the rest goes on. */
 export function FullscreenPressables({ next, previous, progress }: Props) {
   const { t } = useTranslation();
   return (
@@ -20,7 +20,7 @@ export function FullscreenPressables({ next, previous, progress }: Props) {
 }
 
 const own = StyleSheet.create({
-  // Above a page that is still on its way out.
+  // Above the last page, which is still fading out.
   zones: { ...StyleSheet.absoluteFill, zIndex: 1, flexDirection: 'row' },
   above: { bottom: '20%' },
   previous: { flex: 1 },

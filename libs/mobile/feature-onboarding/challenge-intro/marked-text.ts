@@ -1,2 +1,2 @@
-/** Takes a text apart at its `<u>` marks: every second piece was between them. No text is an empty one. */
+/** Splits a text at its `<u>` tags: every second piece was between two tags. A missing text counts as an empty one. */
 export const splitAtMarks = (text?: string | null): string[] => (text ?? '').split(/<u>(.*?)<\/u>/);

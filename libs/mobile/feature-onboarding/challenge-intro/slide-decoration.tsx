@@ -24,5 +24,5 @@ export const SlideDecoration = ({ step, color }: { step: number; color: string }
   </Animated.View>
 );
 
-// They come down from 25 above their place, and reach the foot of the screen all the way.
+// The hills slide down from 25 above their place. The extra height covers the bottom of the screen meanwhile.
 const own = StyleSheet.create({ hills: { ...StyleSheet.absoluteFill, bottom: -25 } });

@@ -45,7 +45,7 @@ export function SignInScreen(props: Props) {
 
   const offerCustomers = (ids: string[]) => {
     setCustomerIds(ids);
-    // A choice that nobody sees must not be sent.
+    // A company that is no longer offered must not be sent.
     setCustomer((chosen) => ids.find((id) => id === chosen));
   };
 
@@ -204,7 +204,7 @@ export function SignInScreen(props: Props) {
 
 const own = StyleSheet.create({
   form: { flexGrow: 1, minHeight: 166 },
-  // In the middle of the room below the fields, and behind what opens there.
+  // In the middle of the space below the fields, and behind the lists that open there.
   trees: {
     ...StyleSheet.absoluteFill,
     top: 192,
@@ -213,7 +213,7 @@ const own = StyleSheet.create({
     marginHorizontal: 'auto',
     resizeMode: 'contain',
   },
-  // Both begin at the left: the open list lies over the field, and where it is longer, the page grows with it.
+  // List and field share their left edge. The open list covers the field, and the page grows with a longer list.
   ways: { flexDirection: 'row', alignItems: 'flex-start' },
   providers: { width: '100%', zIndex: 1 },
   mail: { width: '100%' },

@@ -13,14 +13,14 @@ interface Request {
   reset: () => void;
 }
 
-/** Keeps the user at the sign-in screen until somebody is in, and says there when a mailed link has failed. */
+/** Keeps the sign-in screen open until the sign-in is complete, and says there when a mailed link has failed. */
 export function useLinkTrouble({ navigation, route: { params } }: Props, { isPending, reset }: Request) {
   const { t } = useTranslation('onboarding');
   const store = useStore();
   const isProcessing = useAtomValue(signInProcessingState);
 
   useEffect(() => {
-    // Whoever is signed in, or about to be by a link, must not be held here.
+    // A user who is signed in, or about to be by a link, must not be held here.
     if (!store.get(signInProcessingState) && !store.get(userIdState)) store.set(handledInviteState, false);
   }, [store]);
 
@@ -29,13 +29,13 @@ export function useLinkTrouble({ navigation, route: { params } }: Props, { isPen
     if (!isPending) store.set(handledInviteState, true);
   });
   useEffect(() => {
-    // Whoever comes by no request of this screen has signed in elsewhere, as in another tab.
+    // If this screen has sent no request, the user has signed in elsewhere, for example in another tab.
     if (uid) welcome();
   }, [uid]);
 
   const wasProcessing = useRef(false);
   useEffect(() => {
-    // It has ended, and this screen is still here: it has failed, or led to no company.
+    // The link is processed and this screen is still open: the link has failed, or the user has no company.
     if (wasProcessing.current && !isProcessing) {
       showToast(t('sign-in-screen.unhandled-error'));
       if (!navigation.isFocused()) navigation.popTo(ScreenName.signIn);

@@ -15,9 +15,9 @@ import { useTranslation } from 'react-i18next';
 type Answer = Awaited<ReturnType<typeof signIn>>;
 
 interface Asked extends Pick<Parameters<typeof signIn>[0], 'email' | 'terms' | 'provider' | 'customer'> {
-  /** Not told of an answer that came after a `reset`. */
+  /** Not called for an answer that arrives after a `reset`. */
   onAnswer: (answer: Answer) => void;
-  /** Told when the company's own sign-in is not for this user. */
+  /** Called when this user cannot use the company's own sign-in. */
   onMailOnly: () => void;
 }
 
@@ -28,7 +28,7 @@ export function useSignIn({ onAnswer, onMailOnly, ...asked }: Asked) {
   const providers = useAuthProviderMetadata() ?? [];
   const { mutate, reset, error, isPending, isSuccess } = useMutation({
     mutationFn: () => {
-      // An invitation is accepted on the way; until then the user stays here.
+      // `signIn` also accepts an invitation. Until it is done, the user stays at this screen.
       if (asked.provider !== PASSWORD) store.set(handledInviteState, false);
       return signIn({ ...asked, providers, invite: invitationIn(store.get(initialLinkState)) });
     },
@@ -43,7 +43,7 @@ export function useSignIn({ onAnswer, onMailOnly, ...asked }: Asked) {
     switch (failure instanceof Error && failure.message) {
       case 'invalid-email':
       case 'not-work-email':
-        // The field says so.
+        // The field shows this error.
         return;
       case 'terms-and-conditions':
         return showToast(t('sign-in-screen.terms-and-conditions-error'));

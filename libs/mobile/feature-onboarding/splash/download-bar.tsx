@@ -2,7 +2,7 @@ import { useTheme } from '@sylva/data-access';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
-/** Calm between the ends, so that the jumps of a download look like one movement. */
+/** A slow spring between start and end, so that the jumps of a download look like one movement. */
 const CALM = { mass: 5, damping: 50 };
 
 /** Shows at the bottom edge how much of an update has arrived, from 0 to 1. */

@@ -10,7 +10,7 @@ import { DownloadBar } from './download-bar';
 import { Zelkora } from './zelkora';
 
 interface Props {
-  /** Only as a route it has one. */
+  /** Only there if the splash was opened as a screen, for developers. */
   route?: { params: Routes[ScreenName.splash] };
 }
 

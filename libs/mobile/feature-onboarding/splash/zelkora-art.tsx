@@ -23,7 +23,7 @@ const SPROUTS = [
   { x: 112, y: 690, size: 0.43 },
 ];
 
-/** Carries two smaller ones, and the last of them carry leaves. */
+/** Each person carries two smaller ones. The smallest carry leaves. */
 const Person = ({ generation = 0 }) => (
   <>
     {HANDS.map(({ x, y, turn, side, leaf }) => (

@@ -23,15 +23,15 @@ export function CreateTeamScreen({ navigation }: Props) {
   const steps = hasInvitations ? 3 : 2;
   const last = steps - 1;
   const isInviting = hasInvitations && step === last - 1;
-  // A team can do without its picture.
+  // Once the team exists, only its picture can be missing, and the user may go on without one.
   const canSkip = isInviting || (!!groupId && step === 0);
   const next = step + 1;
 
-  // On a small phone the button of the step before stood further down.
+  // Each step starts at its top: on a small phone, the user had to scroll down to the last step's button.
   const page = useRef<PlainScrollView>(null);
   useLayoutEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [step]);
 
-  // A team that exists cannot be unmade by going back.
+  // Going back would not delete the new team, so the user can only go on.
   const isOnboarded = useAtomValue(completedOnboardingState);
   usePreventRemove(!!groupId && !isOnboarded, () => {});
   useLayoutEffect(

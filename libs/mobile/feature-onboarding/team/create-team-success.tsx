@@ -17,7 +17,7 @@ import { StepHeading } from './step-heading';
 
 interface Props {
   groupId: string | undefined;
-  /** Introduces the team's challenge. */
+  /** Opens the introduction to the team's challenge. */
   onPressCTA: () => void;
 }
 

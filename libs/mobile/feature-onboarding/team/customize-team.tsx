@@ -7,13 +7,13 @@ import { StyleSheet } from 'react-native';
 import { StepHeading } from './step-heading';
 
 interface Props {
-  /** Told of a new team that lacks its picture. */
+  /** Called when the team was created but its picture could not be saved. */
   onIncomplete: (groupId: string) => void;
-  /** Told of the new team. */
+  /** Called when the team and its picture are saved. */
   onPressCTA: (groupId: string) => void;
 }
 
-/** Names a new team and makes it. */
+/** Asks for the name and picture of a new team, and creates it. */
 export function CustomizeTeam({ onIncomplete, onPressCTA }: Props) {
   const { t } = useTranslation('onboarding');
   const customerId = useAtomValue(customerIdState);

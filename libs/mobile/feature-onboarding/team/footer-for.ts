@@ -1,4 +1,4 @@
-/** What to say of a team with so many members. */
+/** The key of the text about a team with this number of members. */
 export function footerFor(members: number) {
   if (!members) return 'footer-no-members';
   if (members < 5) return 'footer-small-team';

@@ -28,13 +28,13 @@ function captionFor(site: string, challenge: string) {
   return challenge ? 'invitation-modal.caption_noSite' : 'invitation-modal.caption_NoChallengeNoSite';
 }
 
-/** Asks whether to join a team: that of a link, or without parameters the one that waits for an answer. */
+/** Asks whether to join a team. Parameters describe the invitation of a link; without them, the server has one. */
 export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { t } = useTranslation('community');
   const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
   const name = useAtomValue(ownNameState);
 
-  // What was known before may be an invitation that is long answered.
+  // The cache may hold an invitation that was answered long ago.
   const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
   const invitation = (waiting.isFetchedAfterMount && waiting.data) || {};
   const teamQuery = useQuery({ ...groupQuery(groupId), ...UNTIL_KNOWN });
@@ -53,15 +53,15 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   };
   const isLocked = !!team?.isLocked && !!groupInviteId && !consumable;
 
-  // Nobody answers what cannot be read yet.
+  // The user cannot answer before the texts of the invitation are loaded.
   const isLoading = groupId
     ? team === undefined || (!!referrerId && !referrer)
     : waiting.isFetching && !waiting.isFetchedAfterMount;
 
-  // It may be gone by now.
+  // The team or the invitation may have been deleted by now.
   const hasTeam = groupId ? !!team : !!invitation.teamName;
 
-  /** By now it may be closed, or lie below another modal. */
+  /** Closes this modal, which may be closed already or lie below another one. */
   const close = () =>
     navigation.dispatch((state) => {
       const routes = state.routes.filter((route) => route.key !== key);
@@ -74,7 +74,7 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
       tellFailure();
       void refreshTeams();
       if (groupId) return;
-      // The answer alone may have been lost. What waits no more cannot be accepted again.
+      // The invitation may have been accepted despite the error. It is then gone, and trying again makes no sense.
       const { data } = await waiting.refetch();
       if (!data?.teamName) close();
     },

@@ -39,7 +39,7 @@ export function JoinTeamOverviewScreen({ navigation, route }: Props) {
       await queryClient.prefetchQuery(myTeam);
       queryClient.setQueryData(myTeam.queryKey, (known) => known ?? team);
     }
-    // Whoever has left meanwhile may be joining another team.
+    // A user who has left this screen meanwhile may be joining another team.
     if (!navigation.isFocused()) return;
     if (isOnboarded) navigation.goBack();
     else navigation.navigate(ScreenName.teamSuccessModal);

@@ -28,7 +28,7 @@ export function JoinTeamScreen({ navigation }: NativeStackScreenProps<Routes, Sc
 
   const list = site.data ? ofSite : ofCompany;
   const teams = openTeams(list.data ?? []);
-  // The site names them before they are there, so that nothing below moves when they arrive.
+  // The site's record says how many teams there are before they load, so that nothing below moves when they arrive.
   const amount = list.data === undefined ? (site.data?.teams?.length ?? SHOWN) : teams.length;
 
   return (

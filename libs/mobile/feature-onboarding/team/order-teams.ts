@@ -4,5 +4,5 @@ import type { Group } from '@sylva/types';
 export const smallestFirst = (teams: Group[]) =>
   [...teams].sort((one, other) => one.members.length - other.members.length);
 
-/** Those that somebody new can join. */
+/** The teams that new members can join. */
 export const openTeams = (teams: Group[]) => smallestFirst(teams.filter(({ isLocked }) => !isLocked));

@@ -6,7 +6,7 @@ interface Props {
   text: string;
 }
 
-/** What a step on the way to a new team begins with. */
+/** Title and text at the top of each step of `CreateTeamScreen`. */
 export const StepHeading = ({ title, text }: Props) => (
   <>
     <Heading type="h1" style={own.left}>

@@ -20,7 +20,7 @@ interface Named {
   data: { name?: string } | null | undefined;
 }
 
-/** A name that is on its way keeps its place. */
+/** A name that is still loading shows as "…", to keep its row. */
 const nameIn = ({ isLoading, data }: Named) => (isLoading ? '…' : data?.name);
 
 /** What there is to know of a team before joining it. */
@@ -29,7 +29,7 @@ export function TeamOverviewCard({ teamId, style }: Props) {
   const site = useQuery(groupQuery(team?.site));
   const company = useMyCompany();
   const challenge = useChallenge(teamChallengeOf(team));
-  // On low screens the buttons need the room more.
+  // The picture is smaller on low screens, to leave room for the buttons.
   const { isLow, isLowest } = useLowScreen();
   const side = isLow ? 100 : 160;
   return (

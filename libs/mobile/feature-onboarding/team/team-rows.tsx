@@ -6,11 +6,11 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props extends ComponentProps<typeof Awaited> {
   teams: Group[];
-  /** How many rows keep their place. */
+  /** Number of placeholders while loading. */
   awaited?: number;
 }
 
-/** Teams to join, and what becomes of asking for them. */
+/** Teams to join, or what shows that they are loading or have failed to load. */
 export const TeamRows = ({ teams, awaited = 3, query }: Props) => (
   <View style={own.rows}>
     {query.isLoading ? <LoadingRows amount={awaited} /> : <Awaited query={query} />}

@@ -30,10 +30,10 @@ export function TeamSuccessModal({ navigation }: Props) {
           components={{ bold: <Text type="tabTextSelected" /> }}
         />
       }
-      // Nothing is decided before the new team is known.
+      // The next screen depends on the new team, so wait for its record.
       primaryButtonState={(!team && isFetching) || firstChallenge.isPending ? 'active' : 'enabled'}
       primaryButton={() => firstChallenge.begin(habit, () => navigation.replace(ScreenName.challengeIntro))}
-      // By then this is gone, and cannot lead on by itself.
+      // By then this modal is closed and cannot navigate any more.
       onDismiss={() =>
         firstChallenge.begin(habit, () =>
           openOverTabs({ name: ScreenName.challengeIntro, params: undefined }),

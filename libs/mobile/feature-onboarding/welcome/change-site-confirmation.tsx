@@ -15,7 +15,7 @@ export function ChangeSiteConfirmation({ navigation, route }: Props) {
   const { data: chosen } = useQuery(groupQuery(siteID));
   const join = useMutation({
     ...joinTeamMutation,
-    // Whoever has closed this meanwhile is not led on.
+    // Stay where the user is if this modal was closed meanwhile.
     onSuccess: () => navigation.isFocused() && navigation.replace(ScreenName.welcome),
     onError: tellFailure,
   });

@@ -58,7 +58,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
   const [{ data: mySite }, { data: sites = [] }] = answers;
 
   const mySiteId = sites.find(({ id }) => id === mySite?.id)?.id ?? NONE;
-  // What the user has chosen stays, whatever becomes known later.
+  // The user's own choice stays, even if the stored site arrives later.
   const site = chosenSite ?? mySiteId;
 
   const goOn = () => navigation.navigate(ScreenName.welcome);
@@ -79,7 +79,7 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
 
   const isComplete = mySite !== undefined && site !== NONE && department !== NONE;
   const toggle = (list: typeof open) => {
-    // The lists need its place.
+    // The lists need the space of the keyboard.
     Keyboard.dismiss();
     setOpen(open === list ? undefined : list);
   };

@@ -1,4 +1,4 @@
-/** Where people work, the same for every company, in the order in which it is offered. */
+/** The departments to choose from, in this order. They are the same for every company. */
 export const DEPARTMENTS = [
   'commercial',
   'corporate_affairs',

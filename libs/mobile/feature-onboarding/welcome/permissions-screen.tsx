@@ -32,7 +32,7 @@ export function PermissionsScreen({ navigation }: Props) {
   const answer = useMutation({
     mutationFn: async (notifications: boolean) => {
       await updateProfile({ notifications });
-      // At worst the team is known from before.
+      // If this request fails, the cached team is good enough.
       return queryClient
         .fetchQuery({ ...myTeam, retry: false })
         .catch(() => queryClient.getQueryData(myTeam.queryKey));
@@ -54,7 +54,7 @@ export function PermissionsScreen({ navigation }: Props) {
   };
   const decline = () => {
     if (isAnswered) return;
-    // Some browsers ask so quietly that nobody answers them. What they say later is not listened to.
+    // Some browsers ask so discreetly that users do not notice. Ignore what `ask` returns later.
     ask.reset();
     answer.mutate(false);
   };

@@ -10,7 +10,7 @@ import { OnboardingPage } from '../onboarding-page';
 
 const CHOICES = [0, 1, 2];
 
-/** Asks what the user hopes for. The answer is only for the user. */
+/** Asks what the user hopes for. The answer is not stored. */
 export function ValuePropositionScreen({
   navigation,
 }: NativeStackScreenProps<Routes, ScreenName.valueProposition>) {
@@ -29,7 +29,7 @@ export function ValuePropositionScreen({
     [t('onboarding.app-value-proposition-3'), altButtonColor3],
     [t('onboarding.app-value-proposition-4'), altButtonColor4],
   ] as const;
-  // The longest label decides for all.
+  // All buttons take the font size at which the longest label fits.
   const shared = {
     size: 'large',
     fontSize,
@@ -77,10 +77,10 @@ const own = StyleSheet.create({
   choices: { marginHorizontal: -8 },
   // Long labels must stay legible on small phones.
   label: { paddingHorizontal: 8 },
-  // Nothing moves when its button comes.
+  // Keeps room for the button, so that nothing moves when it appears.
   bottom: { justifyContent: 'flex-end', minHeight: 36 + 72 },
   close: { minHeight: 64, paddingTop: 0 },
   near: { marginVertical: 4 },
-  // The last one, too, is to be in sight.
+  // So low that the last button is visible too.
   low: { height: 46 },
 });

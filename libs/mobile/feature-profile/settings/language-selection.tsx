@@ -16,7 +16,7 @@ export function LanguageSelection({ setLanguage, ...props }: Props) {
   return (
     <SettingsBottomSheet
       title={t('profile.settings.language')}
-      // Two languages before it show that there are others.
+      // Scrolls to two languages above the chosen one, to show that there are more.
       startAt={(all.findIndex(({ title }) => title === props.value) - 2) / all.length}
       {...props}
     >
