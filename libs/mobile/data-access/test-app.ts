@@ -4,7 +4,7 @@ import { type LocalCloud, startLocalCloud } from '../../../local-cloud/server';
 import type { World } from '../../../local-cloud/world/world';
 import { createDevice, type Device } from '../platform/test-device';
 
-// Compiled here, as in `test-device.ts`, and not within the time of a test.
+// The first import compiles the data layer, which may take longer than a test may run. So it happens here.
 jest.requireActual('.');
 
 type App = Awaited<ReturnType<Device['start']>> & { data: Data };
@@ -12,11 +12,11 @@ type App = Awaited<ReturnType<Device['start']>> & { data: Data };
 export type Data = typeof import('.');
 
 interface Setting {
-  /** What the cloud begins with; the sample world without it. */
+  /** What the cloud begins with. The default is the sample world. */
   world?: World;
   /** Who is signed in, if anybody. */
   uid?: string;
-  /** One for all tests of a file. Otherwise each begins anew. */
+  /** Whether all tests of a file share one cloud and one device. Otherwise each test gets new ones. */
   isShared?: boolean;
 }
 
@@ -36,7 +36,7 @@ class Trial {
     return this.app.accounts.signInWithToken(customToken(this.cloud, uid));
   }
 
-  /** Has the cloud refuse a request by its path, a collection by its name, or all. Gives a way to end that. */
+  /** Makes the cloud refuse one path, one collection or everything. The returned function ends that. */
   refuse(what?: string, status = 500, body: string | object = ''): () => void {
     const { mayFail } = this.cloud;
     this.cloud.mayFail = async (...names) => {

@@ -26,7 +26,7 @@ const answer = {
   data: [{ id: 1, attributes: { ...own, localizations: { data: [{ id: 2, attributes: german }] } } }],
 };
 
-it('takes each text in the language that has it', () => {
+it('takes each text in the user’s language, or in English if it is not translated', () => {
   expect(challengeIn(answer, 'de')).toMatchObject({
     name: 'Licht aus',
     intro: own.intro,

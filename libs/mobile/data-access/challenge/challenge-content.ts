@@ -8,7 +8,7 @@ import { localeState } from '../device/locale';
 const withoutEmpty = (texts: object = {}) =>
   Object.fromEntries(Object.entries(texts).filter(([, text]) => text));
 
-/** The challenge in an answer of the content service, in the user's language as far as it has the texts. */
+/** Takes the challenge out of the content service's answer. Texts without a translation stay English. */
 export function challengeIn({ data: [entry] }: Entries<Challenge>, language: string): Challenge | undefined {
   if (!entry) return undefined;
   const { attributes } = entry;
@@ -24,7 +24,7 @@ export function challengeIn({ data: [entry] }: Entries<Challenge>, language: str
   return {
     ...local,
     review: { ...attributes.review, ...withoutEmpty(local.review) },
-    // A translation has only the texts of each, in the same order.
+    // Translated actions have only texts. They come in the same order as the English ones.
     actions: attributes.actions?.map((action, place) => {
       const { short, explanation, description } = local.actions?.[place] ?? {};
       return { ...action, ...withoutEmpty({ short, explanation, description }) };
@@ -36,7 +36,7 @@ export function challengeIn({ data: [entry] }: Entries<Challenge>, language: str
   };
 }
 
-/** What the content service knows of a challenge. */
+/** A challenge's texts and pictures, in the user's language. */
 export function useChallenge(uid: string | undefined) {
   const language = useAtomValue(localeState);
   return useQuery({ ...challengeQuery(uid), select: (answer) => challengeIn(answer, language) });

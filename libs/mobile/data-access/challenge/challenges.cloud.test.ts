@@ -9,7 +9,7 @@ const world = {
     ...Object.fromEntries(
       ids.map((id, index) => [
         `challengesNew/${id}`,
-        // The last ones first, and two at a time.
+        // The latest come first, and always two end at the same time.
         {
           id,
           participants: members,

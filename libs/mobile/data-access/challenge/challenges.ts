@@ -6,17 +6,17 @@ import { GROUP_RECORDS } from '../groups/groups';
 import { makeStale, queryClient } from '../server/query-client';
 import { readPages, readRecord, readRecords } from '../server/records';
 
-/** How a company's group did in a challenge of the time before `NEW_RECORDS`. */
+/** How a company, site or team did in a challenge before `NEW_RECORDS`. */
 export interface GroupChallenge {
   challengeId: string;
   groupType: 'team' | 'site' | 'mainGroup';
   timestamp?: Time;
   /** Days. Some records have it as a negative number. */
   challengeDuration?: number;
-  /** The first names the challenge. */
+  /** The challenge is named after the first. */
   habits?: string[];
   seedlingsEarned?: number;
-  /** Of a site or company. */
+  /** Only sites and companies have it. */
   seedlingsEarnedAllTeams?: number;
   /** The best first. */
   mostActiveUsers?: { uid: string; displayName?: string; profilePicture?: string; seedlingsEarned: number }[];
@@ -38,14 +38,14 @@ export interface PastChallenge extends Achievements {
   /** How many took part. */
   participants: number;
   startTimestamp?: Time;
-  /** May come after the rest. */
+  /** The backend may add it later than the other fields. */
   endTimestamp?: Time;
-  /** The habit that names the challenge. */
+  /** The habit that the challenge is named after. */
   challengeSource: string;
 }
 
-// The records name everybody who took part. Nobody asks who they were, and in a large company the names of forty
-// challenges are more than a device can keep.
+// The stored records list everybody who took part. No screen needs these lists, and those of forty challenges in a
+// large company are more than a device can keep.
 type StoredGroup = GroupChallenge & { members?: string[] };
 type StoredChallenge = Omit<PastChallenge, 'participants'> & { participants?: string[] };
 
@@ -68,7 +68,7 @@ const OLD = ['challenges'];
 const NEW = ['challengesNew'];
 const MOST_SHOWN = 3;
 
-/** From this day on challenges have records of the new kind. */
+/** Challenges from this day on are stored in `challengesNew`. */
 const NEW_RECORDS = new Date(2024, 3, 15);
 
 export const fetchPastChallenges = (uid: string) =>
@@ -96,7 +96,7 @@ export const fetchPastChallengesNew = (uid: string) =>
       ['endTimestamp', '<=', Timestamp.now()],
     ],
     order: { by: 'endTimestamp' },
-    // Each may name thousands of people.
+    // Each record may list thousands of people.
     size: 5,
   });
 
@@ -131,32 +131,33 @@ export async function getUpcomingChallenge(customerId: string): Promise<Upcoming
 
 const withoutMembers = ({ members: _members, ...record }: StoredGroup): GroupChallenge => record;
 
-const withoutNames = ({ participants = [], ...record }: StoredChallenge): PastChallenge => ({
+const withNumberOfParticipants = ({ participants = [], ...record }: StoredChallenge): PastChallenge => ({
   ...record,
   participants: participants.length,
 });
 
 const PAST = 'pastChallenges';
 const PAST_NEW = 'pastChallengesNew';
-/** The lists change every few weeks, and those of a large company weigh megabytes. */
+/** For both lists of past challenges. They change every few weeks, and in a large company they have megabytes. */
+const LIST_STALE_TIME = HOUR;
 
 export const pastChallengesQuery = (uid: string | undefined) =>
   queryOptions({
     queryKey: [PAST, uid],
     queryFn: uid ? async () => (await fetchPastChallenges(uid)).map(withoutMembers) : skipToken,
-    staleTime: HOUR,
+    staleTime: LIST_STALE_TIME,
   });
 
 export const pastChallengesNewQuery = (uid: string | undefined) =>
   queryOptions({
     queryKey: [PAST_NEW, uid],
-    queryFn: uid ? async () => (await fetchPastChallengesNew(uid)).map(withoutNames) : skipToken,
-    staleTime: HOUR,
+    queryFn: uid ? async () => (await fetchPastChallengesNew(uid)).map(withNumberOfParticipants) : skipToken,
+    staleTime: LIST_STALE_TIME,
   });
 
 const UPCOMING = 'upcoming-challenge';
 
-/** Learns, once a challenge is over, that it is one of the past ones and which comes next. */
+/** After the end of a challenge, refetches the past challenges, the next one, and the user's team and company. */
 export const refreshChallenges = () =>
   makeStale([PAST_NEW, GROUP_RECORDS.myTeam, GROUP_RECORDS.mainGroup, UPCOMING]);
 
@@ -170,16 +171,16 @@ export const challengeGroupsQuery = (uid: string | undefined, challengeId: strin
 
 const PAUSE = 5000;
 
-/** Asks on until the record is whole: a user's profile may say before that a challenge is over. */
+/** Refetches the record until it has its end. The user's profile may say earlier that the challenge is over. */
 export const pastChallengeQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
     queryKey: [PAST_NEW, challengeId],
     queryFn: async () => {
       const record = await fetchPastChallengesByIdNew(challengeId);
-      return record && withoutNames(record);
+      return record && withNumberOfParticipants(record);
     },
     refetchInterval: ({ state: { data } }) => data !== undefined && !data?.endTimestamp && PAUSE,
-    // Whoever comes from the list sees at once what it knows.
+    // The list of past challenges may have the record already.
     initialData: () =>
       queryClient.getQueryData(pastChallengesNewQuery(uid).queryKey)?.find(({ id }) => id === challengeId),
   });

@@ -24,12 +24,12 @@ async function counted(count: number) {
 }
 
 it('counts an answer once, however often it had to be sent', async () => {
-  const recover = my.refuse('/tasks/dailyReview', 500, 'Try later');
+  const endFailure = my.refuse('/tasks/dailyReview', 500, 'Try later');
   await expect(answer(NO)).rejects.toThrow('500: Try later');
-  recover();
-  const understand = my.refuse('/tasks/dailyReview', 200, 'Not what was asked for');
+  endFailure();
+  const endNonsense = my.refuse('/tasks/dailyReview', 200, 'Not what was asked for');
   await expect(answer(NO)).rejects.toThrow();
-  understand();
+  endNonsense();
   expect(await answer(NO)).toMatchObject({ name: 'Birch', amount: expect.any(Number) });
   expect(await counted(1)).toEqual({ count: 1, aggregateCounts: 4, lastReview: expect.any(Date) });
   expect(my.cloud.documents.find('reviews')).toHaveLength(1);
@@ -38,7 +38,7 @@ it('counts an answer once, however often it had to be sent', async () => {
   expect(my.cloud.documents.get('users/mira')).toMatchObject({ streak: 3 });
 });
 
-it('takes an answer without an amount for one that earns nothing', async () => {
+it('reads an answer without an amount as 0 seedlings', async () => {
   my.refuse('/tasks/dailyReview', 200, { name: 'Birch' });
   expect(await answer(YES)).toEqual({ name: 'Birch', amount: 0 });
   my.refuse('/tasks/dailyActions', 200, { amount: null });

@@ -37,10 +37,10 @@ const withAmount = <Reward extends { amount?: number | null }>(reward: Reward) =
   amount: reward.amount ?? 0,
 });
 
-/** The day that it is where this device is. A review is asked for on each. */
+/** Today's date in the device's time zone. The user is asked for one review a day. */
 export const today = () => dayjs().format(DATE_FORMAT);
 
-/** Sends the day's answer. The profile counts it only once it has been accepted, so an answer sent twice counts once. */
+/** Sends the day's answer. Counts it in the profile only after the backend has accepted it, so a retry counts once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
   const day = today();
   const answer = await ask(DAILY_REVIEW_API, {
@@ -64,7 +64,7 @@ export async function fetchDailyReview({ habit, review, customer }: Answer): Pro
 
 interface TakenActions {
   habit: string;
-  /** With the grams of CO2 that each saves. */
+  /** `impact` is the CO2 that the action saves, in grams. */
   actions: { id: string; impact: number }[];
 }
 
@@ -75,7 +75,7 @@ interface Asked {
   /** Milliseconds. */
   from: number;
   habit: string;
-  /** Without it all of them come. */
+  /** Without it, all reviews are returned. */
   limit?: number;
 }
 
@@ -96,7 +96,7 @@ const TODAY = 'todays-reviews';
 const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
 
-/** The first review since a day began, if any. Nobody comes back to the lists of former days. */
+/** The first review since the start of a day, if any. Dropped soon, because no screen shows earlier days. */
 export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
   queryOptions({
     queryKey: [TODAY, habit, day],
@@ -104,7 +104,7 @@ export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
     gcTime: 10 * MINUTE,
   });
 
-/** The day on which this device last sent the user's answer, whatever the lists say. */
+/** The day on which the user last answered on this device. The queries for reviews may not know that answer yet. */
 export const lastAnswerQuery = (habit: string | undefined) =>
   queryOptions<string>({ queryKey: ['last-answer', habit], queryFn: skipToken });
 
@@ -117,13 +117,13 @@ const sinceStart = (name: string, limit?: number) => (habit: string | undefined,
 /** The first review of the running challenge, if any. */
 export const challengeReviewsQuery = sinceStart(CHALLENGE, 1);
 
-/** All of them, for the streak: this is fetched again after every review. */
+/** All reviews of the running challenge, for the streak. Refetched after every new review. */
 export const streakReviewsQuery = sinceStart(STREAK);
 
-/** Learns what a new review has made of the streak. */
+/** Refetches the reviews that the streak is counted from. */
 export const refreshStreak = () => awaitBriefly(makeStale([STREAK]));
 
-/** Learns what has been reviewed, for screens that are not there yet. */
+/** Refetches today's review and the challenge's first one, even if no open screen shows them. */
 export const refreshReviews = () =>
   awaitBriefly(
     queryClient.invalidateQueries({
@@ -132,7 +132,7 @@ export const refreshReviews = () =>
     }),
   );
 
-/** Stores the streak, and has the push service know it too. */
+/** Stores the streak in the profile, and as a tag of the push service. */
 export async function saveStreak(streak: number): Promise<void> {
   await forUser(updateProfile({ streak }));
   push.setTags({ streak: String(streak) });

@@ -3,17 +3,17 @@ import { wait } from '@sylva/util';
 import { ask, sendAsUser } from '../server/backend';
 import { forUser } from '../server/user';
 
-/** Greets a new user with seedlings. */
+/** Gives a new user the first seedlings. */
 export const fetchWelcomeReward = async (customer: string) =>
   (await ask(WELCOME_REWARD_API, { customer })).json<{ amount: number }>();
 
 interface Content {
-  /** "article_" with the article's id, or the challenge's, "_" and the item's. */
+  /** Such as "article_7", or "greenCommuter_3" for an item of a challenge. */
   contentId: string;
   customerId: string;
 }
 
-/** Rewards reading or watching something. The answer's message alone says whether it did. */
+/** Asks for the reward for reading or watching something. Only the answer's message says whether the user gets it. */
 export async function fetchContentReward({ contentId, customerId }: Content): Promise<'success'> {
   const answer = await sendAsUser(CONTENT_REWARD_API, { contentId, customerId });
   const { message } = answer.json<{ message: string }>();
@@ -25,8 +25,8 @@ const FIRST_PAUSE = 1000;
 const LAST_PAUSE = 4000;
 
 /**
- * The same with up to four attempts while the connection is lost. The query library would pause its own attempts while
- * the app is in the background.
+ * Like `fetchContentReward`, but makes up to four attempts if the connection is lost. React Query's own retries would
+ * pause while the app is in the background.
  */
 export async function insistOnContentReward(content: Content): Promise<'success'> {
   for (let pause = FIRST_PAUSE; ; pause *= 2)

@@ -3,7 +3,7 @@ import { localize } from './localize';
 
 /** Something to read, watch or hear outside the app. */
 export interface ContentItem {
-  /** What its reward goes by. */
+  /** Identifies the item when the backend is asked for its reward. */
   contentId: string;
   title: string;
   description?: string;
@@ -14,11 +14,11 @@ export interface ContentItem {
   image?: string;
   /** Minutes. */
   readingTime: number;
-  /** Seedlings for the people of the user's company. */
+  /** Seedlings that the user can earn with it. Each company has its own figure. */
   reward?: number;
 }
 
-/** What the people of a company have of an entry. Any part of it may be missing. */
+/** An entry as an item, with the reward that this company's people get. Any field of the entry may be missing. */
 function itemOf(
   contentId: string,
   entry: Article | DeepDiveItem,
@@ -47,14 +47,14 @@ interface Reader {
   customerId: string | undefined;
 }
 
-/** An article with the named parts in the reader's language. */
+/** An article as an item. The fields in `translated` are in the reader's language. */
 export const articleItem = (
   { id, attributes }: Entry<Article>,
   { language, customerId }: Reader,
   translated: (keyof Article)[],
 ): ContentItem => itemOf(articleId(id), localize(attributes, language, translated), customerId);
 
-/** What a challenge offers to learn more. */
+/** What users can read and watch about a challenge. */
 export const deepDiveItems = (
   { uid, deepDive }: { uid: string; deepDive?: DeepDiveItem[] },
   customerId: string | undefined,

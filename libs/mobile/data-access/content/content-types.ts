@@ -14,7 +14,7 @@ export interface Media {
   data?: Entry<{ url: string }> | null;
 }
 
-/** Texts in other languages, to lay over an entry's own. */
+/** An entry's texts in other languages. `localize` puts them in place of the English ones. */
 export interface Localized<Texts> {
   localizations?: Entries<Partial<Texts> & { locale: string }>;
 }
@@ -65,7 +65,7 @@ export interface DeepDiveItem extends ArticleTexts {
 interface ChallengeTexts {
   name: string;
   description?: string;
-  /** The slides of the introduction. One without a text is empty. */
+  /** The slides of the introduction. One without a text shows only the challenge's name. */
   intro?: { description?: string | null }[];
   /** The first, the daily and the closing question. */
   review?: { intro?: string; daily?: string; outro?: string };

@@ -55,7 +55,7 @@ it('brings a challenge with all its parts', async () => {
   ]);
 });
 
-it('never takes a failure for an answer', async () => {
+it('throws when the service answers with an error', async () => {
   const { getProjectProvider, getAuthProviders, getCustomerMetadataForIDs } = my.app.data;
   my.refuse(undefined, 500, { data: null });
   for (const call of [getProjectProvider('zuze'), getAuthProviders(), getCustomerMetadataForIDs(['birch'])])

@@ -43,7 +43,7 @@ const PROVIDER_PARTS = [
   'localizations',
 ];
 
-/** Parameters as the service reads them: those inside others stand in brackets, such as `filters[id]=3`. */
+/** Parameters in the form that the service reads. Nested names stand in brackets, such as `filters[id]=3`. */
 const queryOf = (parameters: object, outer?: string): string =>
   Object.entries(parameters)
     .map(([key, value]) => {
@@ -76,7 +76,7 @@ export async function fetchArticleByID(id: number | string): Promise<Entry<Artic
 interface Readers {
   /** The groups that the reader belongs to. */
   groupId?: string | string[];
-  /** When the articles are to be live, in milliseconds. */
+  /** Articles that go live after this time, in milliseconds, are left out. */
   timestamp: number;
 }
 
@@ -108,14 +108,14 @@ const ARTICLES = 'articles';
 export const articleQuery = (id: number | string) =>
   queryOptions({ queryKey: [ARTICLES, 'byId', id], queryFn: () => fetchArticleByID(id) });
 
-/** The feed of a group's people, as it is when it is asked for. */
+/** The articles that are live now for the members of a group. */
 export const articlesQuery = (groupId: string | undefined) =>
   queryOptions({
     queryKey: [ARTICLES, groupId],
     queryFn: () => getArticles({ groupId, timestamp: Date.now() }),
   });
 
-/** A challenge by the habit that names it. */
+/** A challenge's content. `uid` is the habit that the challenge is named after. */
 export const challengeQuery = (uid: string | undefined) =>
   queryOptions({
     queryKey: ['challenge', uid],

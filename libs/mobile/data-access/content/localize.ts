@@ -3,7 +3,7 @@ import type { Localized } from './content-types';
 
 const isEmpty = (text: unknown) => !text || (Array.isArray(text) && !text.length);
 
-/** An entry with the named texts in the user's language, as far as it has them. */
+/** An entry with the named texts in the user's language. Texts without a translation stay English. */
 export function localize<Attributes extends Localized<object>>(
   attributes: Attributes,
   language: string,

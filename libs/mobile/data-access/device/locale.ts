@@ -8,7 +8,7 @@ import { tellFailure } from '../server/tell-failure';
 /** The code of the language that the app speaks. */
 const currentLanguage = () => codeOf(i18n.language);
 
-/** The same for screens. */
+/** The same as an atom, so that components follow a change of the language. */
 export const localeState = atom(currentLanguage());
 
 localeState.onMount = (setLocale) => {
@@ -24,7 +24,7 @@ async function choose(code: LanguageCode) {
   if (accounts.currentUser()) updateProfileLater({ language: currentLanguage() });
 }
 
-/** The language that the user wants, and what changes it. */
+/** The app's language, and the function that changes it. A new choice is shown before its texts have arrived. */
 export function useLanguage() {
   const spoken = useAtomValue(localeState);
   const { isPending, variables, mutate } = useMutation({ mutationFn: choose, onError: tellFailure });

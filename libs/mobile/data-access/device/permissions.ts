@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 export type PermissionKind = permissions.PermissionKind;
 export type PermissionStatus = permissions.PermissionStatus;
 
-/** Whoever answers sooner was not a human: the system showed no dialog. */
+/** In milliseconds. An answer that comes sooner is the system's own: it has shown no dialog. */
 const FASTEST_HUMAN = 300;
 
 export const checkNotificationsPermission = () => permissions.check('notifications');
@@ -14,7 +14,7 @@ export const checkPermission = async (kind: PermissionKind) => (await permission
 
 type Text = 'title' | 'message' | 'dismiss-button' | 'grant-button';
 
-/** Lets the system ask, once. */
+/** Lets the system ask the user. Unlike `requestPermission`, it never leads to the system settings. */
 export function requestRequestablePermission(kind: PermissionKind) {
   if (kind !== 'camera' && kind !== 'photos') return permissions.request(kind);
   const text = (name: Text) => i18n.t(`common:permissions.${kind}.android.${name}`);
@@ -40,7 +40,7 @@ async function visitSettings() {
   }
 }
 
-/** Offers the system settings, for a permission that the system asks for no more. */
+/** Offers to open the system settings, for a permission that the system no longer asks for. */
 export async function requestBlockedPermission(kind: Exclude<PermissionKind, 'provisional-notifications'>) {
   const system = Platform.OS === 'ios' ? 'ios' : 'android';
   const text = (name: Text) => i18n.t(`common:permissions.${kind}.${system}-blocked.${name}`);
@@ -54,7 +54,7 @@ export async function requestBlockedPermission(kind: Exclude<PermissionKind, 'pr
   if (answer === grant) await visitSettings();
 }
 
-/** Gets a permission from the user, if need be by way of the system settings, and gives what came of it. */
+/** Asks the user for a permission, through the system settings if necessary, and returns its status after that. */
 export async function requestPermission(kind: PermissionKind): Promise<PermissionStatus> {
   const found = await permissions.check(kind);
   let { status } = found;

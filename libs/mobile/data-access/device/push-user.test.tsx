@@ -36,7 +36,7 @@ jest.mock('../profile/user-records', () => ({
 }));
 jest.mock('./locale', () => ({ localeState: jest.requireActual('jotai').atom('en') }));
 
-/** Begins with the profile of the last run. */
+/** Starts with the profile as the device kept it from the last run. */
 async function start(profile: object) {
   const store = createStore();
   store.set(userState, { uid: 'mira' });
@@ -62,7 +62,7 @@ it('tags the groups that the server confirms, and no others', async () => {
   expect(mockTags).toEqual({ commuters: 'group', dailyReview: '06' });
 });
 
-it('leaves the hour of a user alone who is new on this device', async () => {
+it('does not change the hour of a user who signs in on a new device', async () => {
   const store = await start({ notifications: true });
   await confirm({ notifications: true });
   expect(mockTags).toMatchObject({ dailyReview: '06' });

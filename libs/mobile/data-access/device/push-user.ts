@@ -13,14 +13,14 @@ import {
   reviewNotificationTimeState,
 } from './reminder';
 
-/** The tag of a group's members, who get its notices. */
+/** The value of the tags that are named after the user's groups. The push service sends a group's notices by them. */
 const GROUP = 'group';
 
-/** What nobody waits for. A failure changes nothing. */
+/** Updates the profile in the background. A failure is only reported. */
 const setLater = (fields: Parameters<typeof updateProfile>[0]) =>
   void updateProfile(fields).catch(errorReports.reportError);
 
-/** Tags a user's groups and learns the hour of the reminder, which only the tags know. */
+/** Sets a tag for each of the user's groups, and reads the hour of the reminder, which is stored only as a tag. */
 function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): () => void {
   let groups: string[] | undefined;
   let isAsking = false;
@@ -58,7 +58,7 @@ function followTags({ get, set }: ReturnType<typeof createStore>, uid: string): 
   };
 }
 
-/** Keeps the push service in step with who is signed in, in which groups and language. `useNotifications` calls it, once. */
+/** Tells the push service who is signed in, with which groups and language. Only `useNotifications` calls it. */
 export function usePushUser() {
   const store = useStore();
   const uid = useAtomValue(userIdState);
@@ -68,7 +68,7 @@ export function usePushUser() {
 
   useEffect(() => {
     if (!uid) return;
-    // Devices once kept the notices of whoever was signed in before.
+    // Some devices still get the notices of an earlier user. Logging out once ends that.
     if (!store.get(hasResetOnesignalState)) {
       push.logOut();
       setLater({ hasResetOnesignal: true });

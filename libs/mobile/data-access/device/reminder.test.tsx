@@ -71,7 +71,7 @@ it.each([
 });
 
 it.each([
-  ['on, for five when no hour is set', true, null, 'granted', true, FIVE],
+  ['on, and sets 17:00 when there is no hour yet', true, null, 'granted', true, FIVE],
   ['on and keeps the hour', true, '17:00', 'granted', true, FIVE],
   ['on and sets no hour while the old one is unknown', true, undefined, 'granted', true, {}],
   ['not on when the system refuses', true, null, 'denied', false, FIVE],
@@ -85,7 +85,7 @@ it.each([
   expect(mockTags).toEqual(tags);
 });
 
-it('follows the profile again once that has the change', async () => {
+it('follows the profile again once the change has arrived there', async () => {
   mockStatus = 'granted';
   const app = start(false, null);
   await app.press(true);
@@ -95,7 +95,7 @@ it('follows the profile again once that has the change', async () => {
   expect(app.isOn()).toBe(false);
 });
 
-it('shows what holds when the change fails', async () => {
+it('shows the stored value again when a change fails', async () => {
   const app = start(true, '17:00');
   mockUpdate.mockRejectedValue(new Error('offline'));
   await app.press(false);
@@ -116,7 +116,7 @@ it.each([
   expect(store.get(reviewNotificationTimeState)).toBe('dailyReview' in tags ? '17:00' : null);
 });
 
-it('changes nothing for whoever signs in while the system is asked', async () => {
+it('changes nothing for a user who signs in during a check', async () => {
   mockStatus = 'blocked';
   const { store } = start(true, '17:00');
   await act(async () => {

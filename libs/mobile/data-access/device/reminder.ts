@@ -9,8 +9,8 @@ import { forUser } from '../server/user';
 import { checkNotificationsPermission, requestPermission } from './permissions';
 
 /**
- * The daily reminder of the review. Whether it comes is a field of the profile. Its hour is only a tag of the push
- * service, which sends it by the hours of UTC.
+ * The daily reminder of the review. The profile says whether it is on. Its hour is stored only as a tag of the push
+ * service, in UTC.
  */
 
 export const DEFAULT_NOTIFICATION_TIME = '17:00';
@@ -19,7 +19,7 @@ export const REMINDER_TAG = 'dailyReview';
 
 const twoDigits = (hour: number) => String(((hour % 24) + 24) % 24).padStart(2, '0');
 
-/** Minutes from UTC at a time of today. */
+/** Minutes from UTC to local time, at this time today. */
 const offsetAt = (time: string) =>
   0 - new Date(new Date().setHours(parseInt(time, 10), 0)).getTimezoneOffset();
 
@@ -27,7 +27,7 @@ const offsetAt = (time: string) =>
 export const tagOfTime = (time: string, offset: number) =>
   twoDigits(Math.floor(parseInt(time, 10) - offset / 60));
 
-/** The way back. Zones that are off by half an hour come out right as well. */
+/** The reverse of `tagOfTime`, also in time zones that are half an hour off. */
 export const timeOfTag = (tag: string, offset: number) =>
   `${twoDigits(Number(tag) + Math.round(offset / 60))}:00`;
 
@@ -37,12 +37,12 @@ export async function fetchDailyReviewTime(tags = push.readTags(REMINDER_TAG)): 
   return tag ? timeOfTag(tag, getUtcOffset()) : null;
 }
 
-/** What is known of the hour: no value while the push service has not answered. Setting it changes no tag. */
+/** The reminder's time, undefined until the push service has answered. Setting this atom changes no tag. */
 export const knownReminderTimeState = atom<string | null>();
 
 /**
- * The local time of the reminder, null for none, and no value while it is not known; then it is drawn like none, and
- * nothing but the user's own choice may be set.
+ * The local time of the reminder: null if there is none, undefined while it is unknown. Setting it changes the tag.
+ * While it is unknown, set it only to a time that the user has chosen: a default could replace the user's own.
  */
 export const reviewNotificationTimeState = atom(
   (get) => get(knownReminderTimeState),
@@ -55,7 +55,7 @@ export const reviewNotificationTimeState = atom(
 
 type Store = ReturnType<typeof createStore>;
 
-/** What the user has just switched to. It counts until the profile says the same. */
+/** Whether the user has just switched the reminder on or off. Null once the profile says the same. */
 const optimisticNotificationState = atom<boolean | null>(null);
 
 const isReminderOnState = atom((get) => get(optimisticNotificationState) ?? get(notificationsState));
@@ -70,7 +70,7 @@ function showUntilStored({ get, set, sub }: Store, isOn: boolean) {
   forget();
 }
 
-/** Switches the reminder; on only together with the system's permission. Says whether it is on now. */
+/** Switches the reminder on or off, and returns whether it is on now. Without the system's permission it stays off. */
 export async function switchReminder(store: Store, isWanted: boolean): Promise<boolean> {
   store.set(optimisticNotificationState, isWanted);
   try {
@@ -80,7 +80,7 @@ export async function switchReminder(store: Store, isWanted: boolean): Promise<b
     if (!isWanted) store.set(reviewNotificationTimeState, null);
     // Another device may have removed the tag since this one read it.
     else if (time !== undefined) store.set(reviewNotificationTimeState, time ?? DEFAULT_NOTIFICATION_TIME);
-    // Meanwhile the user may want something else again.
+    // The user may have switched again meanwhile.
     if (store.get(optimisticNotificationState) === isWanted) showUntilStored(store, isOn);
     return isOn;
   } catch (error) {
@@ -89,12 +89,12 @@ export async function switchReminder(store: Store, isWanted: boolean): Promise<b
   }
 }
 
-/** Whether the daily reminder is on, and what switches it. */
+/** Whether the daily reminder is on, and the mutation that switches it. */
 export function useNotificationsPermission() {
   const store = useStore();
   const change = useMutation({
     mutationFn: (isWanted: boolean) => switchReminder(store, isWanted),
-    // One after the other; what the user wants shows at once.
+    // Changes are saved one after the other, but the switch moves at once.
     scope: { id: 'reminder' },
     onMutate: (isWanted) => store.set(optimisticNotificationState, isWanted),
     onError: tellFailure,
@@ -102,10 +102,10 @@ export function useNotificationsPermission() {
   return [useAtomValue(isReminderOnState), change] as const;
 }
 
-/** Switches the reminder off where the system shows no notices, and gives it an hour where it has none. */
+/** Switches the reminder off if the system does not allow notices. Sets the default time if it has none. */
 export async function checkReminder(store: Store): Promise<void> {
   const { status } = await forUser(checkNotificationsPermission());
-  // The profile hears late of what the user has just switched off.
+  // The profile may not know yet that the user has just switched the reminder off.
   if (!store.get(notificationsState) || !store.get(isReminderOnState)) return;
   if (status !== 'granted') await switchReminder(store, false);
   else if (store.get(reviewNotificationTimeState) === null)

@@ -1,6 +1,6 @@
 import { fastStore, fromStored } from '@sylva/platform';
 
-/** What a user has typed, by field, and no server has yet. */
+/** Texts that a user has typed and that no server has stored yet, by field. */
 interface Unsaved {
   uid: string;
   texts: Record<string, string | undefined>;
@@ -15,7 +15,7 @@ function textsOf(uid: string) {
 
 export const recallText = (uid: string, field: string) => textsOf(uid)[field];
 
-/** Keeps a text on the device until it is saved: the app may end before. Without a text there is nothing to keep. */
+/** Keeps a text on the device until it is saved, as the app may end before. Call it without a text to forget it. */
 export const keepText = (uid: string, field: string, text?: string) =>
   fastStore.set(KEY, JSON.stringify({ uid, texts: { ...textsOf(uid), [field]: text } } satisfies Unsaved));
 

@@ -29,18 +29,18 @@ export async function getTravel({ uid, from }: { uid: string; from: number }) {
     }));
 }
 
-/** Reckons a user's yearly footprint anew, and stores it for them and for their colleagues. */
+/** Calculates the user's yearly footprint again, and stores it in the profile and in the public profile. */
 export async function updateFootprintBaseline(profile: Profile): Promise<FootprintBaseline> {
   const { uid } = getUser();
   const from = dayjs().subtract(30, 'days').startOf('day').valueOf();
   const footprintBaseline = calculateFootprint(profile, await forUser(getTravel({ uid, from })));
-  const isNewToUnits = profile.usesMetricSystem === undefined;
-  await forUser(mergeProfileData({ footprintBaseline, ...(isNewToUnits && { usesMetricSystem: true }) }));
+  const hasNoUnits = profile.usesMetricSystem === undefined;
+  await forUser(mergeProfileData({ footprintBaseline, ...(hasNoUnits && { usesMetricSystem: true }) }));
   await mergePublicProfileData({ footprintBaseline });
   return footprintBaseline;
 }
 
-/** Keeps the footprint up to date of those who have one: once while the screen is there. */
+/** Updates the footprint of a user who already has one, once each time the calling screen opens. */
 export function useUpdateFootprint() {
   const profile = useAtomValue(profileState);
   const hasStarted = useRef(false);

@@ -13,13 +13,13 @@ const provider = (uid: string, ...costs: (number | null | undefined)[]) =>
   }) as Parameters<typeof smallestCostOf>[0];
 
 it.each([
-  ['the cheapest of some', provider('zuze', 40, 25), 25, 25],
-  ['none that has loaded', undefined, 1, Infinity],
+  ['several projects', provider('zuze', 40, 25), 25, 25],
+  ['no provider yet', undefined, 1, Infinity],
   ['no project', provider('zuze'), 1, Infinity],
-  ['a project for nothing', provider('zuze', 0, 7), 1, 0],
+  ['a free project', provider('zuze', 0, 7), 1, 0],
   ['a project without a cost', provider('zuze', undefined), 1, Infinity],
   ['a project whose cost is not known yet', provider('zuze', null, 7), 7, 7],
-])('%s', (_case, from, smallest, enough) => {
+])('knows what planting costs with %s', (_case, from, smallest, enough) => {
   expect(smallestCostOf(from)).toBe(smallest);
   expect(canPlantWith(enough - 1, from)).toBe(false);
   if (enough < Infinity) expect(canPlantWith(enough, from)).toBe(true);

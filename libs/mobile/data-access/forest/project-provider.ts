@@ -11,13 +11,12 @@ import { customerIdState, plantedTreesHaldenState, plantedTreesState } from '../
 type Provider = Entry<ProviderContent>;
 type Project = Entry<ProjectContent>;
 
-/** Entries with their attributes changed. */
-const each = <Attributes>(
+const mapAttributes = <Attributes>(
   entries: Entries<Attributes> | undefined,
   change: (from: Attributes) => Attributes,
 ) => entries && { data: entries.data.map((entry) => ({ ...entry, attributes: change(entry.attributes) })) };
 
-/** The provider in an answer of the content service, in the user's language. */
+/** Takes the planting provider out of the content service's answer, with its texts in the user's language. */
 export function providerIn({ data: [provider] }: Entries<ProviderContent>, language: string): Provider {
   if (!provider) throw new Error('Planting provider not found');
   const { attributes } = provider;
@@ -26,21 +25,21 @@ export function providerIn({ data: [provider] }: Entries<ProviderContent>, langu
     ...provider,
     attributes: {
       ...localize(attributes, language, ['description']),
-      projects: each(attributes.projects, (project) =>
+      projects: mapAttributes(attributes.projects, (project) =>
         localize(project, language, ['name', 'about', 'why', 'short_description']),
       ),
-      faqs: each(attributes.faqs, (question) => localize(question, language, ['title', 'content'])),
+      faqs: mapAttributes(attributes.faqs, (question) => localize(question, language, ['title', 'content'])),
     },
   };
 }
 
-/** Those that one can plant in: the others have no cost yet. */
+/** The projects that users can plant in. The others have no cost yet. */
 const projectsOf = (provider: Provider | undefined) =>
   (provider?.attributes.projects?.data ?? [])
     .map(({ attributes }) => attributes)
     .filter(({ cost }) => typeof cost === 'number');
 
-/** The fewest seedlings that plant something. */
+/** What the cheapest project costs, in seedlings; 1 if no cost is known. */
 export const smallestCostOf = (provider: Provider | undefined): number => {
   const lowest = Math.min(...projectsOf(provider).map(({ cost }) => cost));
   return Number.isFinite(lowest) && lowest ? lowest : 1;
@@ -50,7 +49,7 @@ export const smallestCostOf = (provider: Provider | undefined): number => {
 export const costOf = (project: ProjectId, provider: Provider | undefined): number =>
   projectsOf(provider).find(({ uid }) => uid === project)?.cost || 1;
 
-/** Whether so many seedlings are enough for one of the projects. */
+/** Whether this number of seedlings is enough for at least one project. */
 export const canPlantWith = (seedlings: number, provider: Provider | undefined): boolean =>
   projectsOf(provider).some(({ uid, cost }) => uid && cost <= seedlings);
 
@@ -69,15 +68,15 @@ function select<What extends 'project-provider' | 'projects' | ProjectId>(what: 
 
 const providerOf = ({ projectProvider }: Group) => projectProvider;
 
-/** The id of who plants for the user's company. None as long as it is unknown, or the company has not chosen any. */
+/** The id of the company's planting provider. Undefined while it loads, or if the company has not chosen one. */
 export const useProviderId = (): string | undefined =>
   useQuery({ ...mainGroupQuery(useAtomValue(customerIdState)), select: providerOf }).data;
 
-/** The trees that the user has with that provider. */
+/** How many trees the user has planted with the company's provider. */
 export const useOwnTrees = (): number =>
   useAtomValue(useProviderId() === ProjectProvider.i_halden ? plantedTreesHaldenState : plantedTreesState);
 
-/** Who plants for the user's company, all projects there, or one of them. */
+/** The company's planting provider, all its projects, or one of them. */
 export function useProjectProvider<What extends 'project-provider' | 'projects' | ProjectId>(what: What) {
   const language = useAtomValue(localeState);
   const id = useProviderId() ?? ProjectProvider.zuze;

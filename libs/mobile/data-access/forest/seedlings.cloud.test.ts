@@ -21,7 +21,7 @@ const my = withApp({
   uid: 'mira',
 });
 
-/** Since answers began to get lost. */
+/** How often the backend has planted since the last call of `loseAnswers`. */
 let planted: number;
 
 /** The backend plants, but its answer is lost. */
@@ -48,7 +48,7 @@ function plant() {
   return planting.execute({ project: ZuzeProject.kenya, amount: 25 });
 }
 
-it('takes a planting whose answer was lost for what it is, and the next for another', async () => {
+it('counts a planting as done when only its answer was lost, and plants again the next time', async () => {
   loseAnswers();
   await plant();
   expect(planted).toBe(1);
@@ -71,7 +71,7 @@ it('does not plant again when only the next try can tell that the first went thr
   expect(planted).toBe(1);
 });
 
-it('plants nothing as long as nobody knows what is planted', async () => {
+it('plants nothing as long as earlier plantings cannot be counted', async () => {
   loseAnswers();
   const accept = my.refuse(LIST, 403);
   await expect(plant()).rejects.toThrow();

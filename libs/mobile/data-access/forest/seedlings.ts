@@ -16,7 +16,7 @@ export interface Seedling {
   uid: string;
   /** Negative for a planting. */
   amount: number;
-  /** Of a planting: seedlings per tree or square metre, and where. */
+  /** Of a planting: seedlings per tree or square metre, and the project. */
   cost?: number;
   offsetProject?: ProjectId;
   /** Of a reward: what was read or watched. */
@@ -74,7 +74,7 @@ export async function plantSeedlings(planting: Planting): Promise<void> {
   }
 }
 
-/** How often the user has planted just this. */
+/** How many plantings of the same amount in the same project the user has. */
 const countPlantings = ({ project, amount }: Planting) =>
   forUser(
     documents.count(SEEDLINGS, {
@@ -89,21 +89,21 @@ const countPlantings = ({ project, amount }: Planting) =>
   });
 
 /**
- * Plants, and plants nothing twice: when an answer gets lost, the backend may have planted all the same. The number of
- * plantings like this one tells. The one from before the first try stays among the records, so that it is there for
- * the next, also when the app was closed meanwhile.
+ * Plants, but never twice. If an answer is lost, the backend may have planted anyway, so this compares the number of
+ * equal plantings before and after. After a failure, the number from before the first attempt stays in the query cache
+ * for the next attempt, even if the app restarts.
  */
 async function plantOnce(planting: Planting): Promise<void> {
-  const begun = [BEGUN_PLANTING, planting.project, planting.amount];
+  const queryKey = [BEGUN_PLANTING, planting.project, planting.amount];
   const present = await countPlantings(planting);
-  const before = queryClient.getQueryData<number>(begun) ?? present;
+  const before = queryClient.getQueryData<number>(queryKey) ?? present;
   if (present <= before) {
-    queryClient.setQueryData(begun, present);
+    queryClient.setQueryData(queryKey, present);
     await plantSeedlings(planting).catch(async (failure) => {
       if ((await countPlantings(planting)) <= present) throw failure;
     });
   }
-  queryClient.removeQueries({ queryKey: begun });
+  queryClient.removeQueries({ queryKey });
 }
 
 /** How the keys of these records begin. */
@@ -117,7 +117,7 @@ export const seedlingQuery = (id: string) =>
   queryOptions({
     queryKey: [LEDGER, id],
     queryFn: () => fetchSeedling(id),
-    // The user's own plantings are there already, also without a connection.
+    // The list of the user's plantings may have the record already, even without a connection.
     initialData: () =>
       queryClient.getQueryData(plantedTreesQuery(undefined).queryKey)?.find((planting) => planting.id === id),
   });
@@ -137,7 +137,7 @@ export const hasViewedContentQuery = (contentId: string) =>
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   });
 
-/** Learns whether some content has been rewarded by now. */
+/** Refetches whether the user has had the reward for some content. */
 export function refreshContentReward(contentId: string) {
   void queryClient.invalidateQueries({ queryKey: hasViewedContentQuery(contentId).queryKey });
   void queryClient.invalidateQueries({ queryKey: rewardedContentQuery(contentId, getUser().uid).queryKey });
@@ -156,7 +156,7 @@ const plantedState = atom(
   (get) => get(plantedTreesState) + get(plantedTreesHaldenState) + get(habitatsRestoredState),
 );
 
-/** The user's plantings. They are fetched anew whenever there is more, as after a planting on another device. */
+/** The user's plantings. Refetched whenever the total in the profile changes, as after a planting on another device. */
 export function usePlantings() {
   const planted = useAtomValue(plantedState);
   const known = useRef(planted);
@@ -170,6 +170,6 @@ export function usePlantings() {
 export const plantSeedlingsMutation = mutationOptions({
   mutationKey: ['plant-seedlings'],
   mutationFn: plantOnce,
-  // A failure may yet turn out to have been a success.
+  // Even if the request failed, the backend may have planted.
   onSettled: () => awaitBriefly(makeStale([PLANTED, TOTAL])),
 });

@@ -7,7 +7,7 @@ import { refreshPublicProfile } from './public-profile';
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Names reach the backend in the order in which they were chosen, each for the user who chose it. */
+/** Sends a new name for the signed-in user. Waits for earlier names to be sent first, so that the last choice wins. */
 export async function fetchUpdateDisplayName(name: string): Promise<void> {
   const change = sendWithToken(UPDATE_DISPLAY_NAME, { body: { name }, after: lastChange });
   lastChange = change.catch(() => {});
@@ -18,10 +18,7 @@ const acceptedState = atom<string>();
 /** The latest choice, until the backend has answered. */
 const chosenState = atom<{ name: string }>();
 
-/**
- * What the user is called. Setting it shows at once, and fails when the backend refuses the name; the one before is
- * back then.
- */
+/** The user's name. A new one is shown at once. If the backend refuses it, the setter fails and the old one returns. */
 export const displayNameState = atom(
   (get) => get(chosenState)?.name ?? get(acceptedState) ?? get(userState)?.displayName,
   async (get, set, name: string) => {

@@ -21,7 +21,7 @@ export async function getMainGroup({ customer }: { customer: string }): Promise<
   return group;
 }
 
-/** Whether a failure to get the main group is for good. */
+/** Whether the main group is missing or refused, so that trying again does not help. */
 export const isMainGroupMissing = (error: (Error & { code?: string }) | null) =>
   error?.message === MISSING || REFUSALS.includes(error?.code);
 
@@ -80,7 +80,7 @@ interface MembersOfGroup {
   startAfter?: documents.Cursor;
 }
 
-/** What each member is called, looks like and has earned in the group; by default the best come first. */
+/** The members' names, pictures and seedlings earned in the group. By default the best come first. */
 export async function getGroupPublicProfiles({
   id,
   orderBy = 'seedlingsEarned',
@@ -101,10 +101,10 @@ interface RankedMember {
   rank: number;
 }
 
-/** How many the top of a board shows, the user's own entry aside. */
+/** How many entries the top of a leaderboard shows, not counting the user's own. */
 export const ON_TOP = 3;
 
-/** The members who have earned most, and after them the user, whose rank is counted where the members are. */
+/** The members who have earned most, and after them the user. The server counts the user's rank. */
 export async function getTopMembers(groupId: string, uid: string): Promise<RankedMember[]> {
   const best = (await getGroupPublicProfiles({ id: groupId, limit: ON_TOP })).map(({ member }, place) => ({
     member,
@@ -116,7 +116,7 @@ export async function getTopMembers(groupId: string, uid: string): Promise<Ranke
   const better = await documents.count([...GROUPS, groupId, 'publicProfiles'], {
     order: { by: 'seedlingsEarned', direction: 'desc', before: { value: member.seedlingsEarned, id: uid } },
   });
-  // Somebody may have been overtaken between the answers.
+  // The order may have changed between the two requests, but the user still stands below the top.
   return [...best, { member, rank: Math.max(better, ON_TOP) + 1 }];
 }
 
@@ -141,7 +141,7 @@ export const GROUP_RECORDS = {
   members: 'group-public-profiles',
 } as const;
 
-/** What becomes stale with a change of any group: each is also in the records of others. */
+/** All records of groups. They become stale together, because several of them contain the same group. */
 export const EVERY_GROUP = Object.values(GROUP_RECORDS);
 
 /** The company itself, with its theme, its planting provider and the running challenge. */
@@ -175,7 +175,7 @@ export const customerTeamsQuery = (customer: string | undefined) =>
     queryFn: customer ? () => getCustomerTeams({ customer }) : skipToken,
   });
 
-/** The teams of a company, the best first; with a site those of one of its sites. */
+/** The teams of a company, the best first. With `isSite`, only the teams of the site `groupId`. */
 export const rankedTeamsQuery = (customer: string | undefined, groupId?: string, isSite = false) =>
   queryOptions({
     queryKey: groupId ? [GROUP_RECORDS.rankedTeams, groupId] : [GROUP_RECORDS.rankedTeams],
@@ -205,8 +205,8 @@ export const topMembersQuery = (groupId: string, uid: string | undefined) =>
   });
 
 /**
- * All members page by page, the best first. Asked again, all pages would come one after another and push the rows
- * about. So what is open stays as it is, and whoever opens the list again begins anew.
+ * All members page by page, the best first. A refetch would load the pages one after another and move the rows about.
+ * So an open list is not refetched, and a list that is opened again starts with the first page.
  */
 export const memberPagesQuery = (groupId: string) =>
   infiniteQueryOptions({

@@ -33,7 +33,7 @@ export const groupInviteQuery = (id: string | undefined) =>
 export const getInviteLink = async ({ groupId }: { groupId: string }) =>
   (await ask(CREATE_GROUP_INVITE, { groupId })).json<{ inviteLink: string }>().inviteLink;
 
-/** Has invitations mailed to the typed addresses, which stand between commas. One that is wrong stops them all. */
+/** Has invitations mailed to the typed addresses, which are separated by commas. If one is invalid, none is sent. */
 export async function inviteEmails({ teamId, emails }: { teamId: string; emails: string }): Promise<string> {
   const addresses = emails.replace(/\s/g, '').split(',');
   if (!addresses.every(isValidEmail)) throw new Error('invalid-email');
@@ -52,11 +52,11 @@ export interface PendingInvitation {
 
 export const fetchInvitation = async () => (await ask(FETCH_INVITATION)).json<PendingInvitation>();
 
-/** Declines an invitation; without an id the one that waits. */
+/** Declines an invitation. Without an id, it is the pending one. */
 export const denyInvitation = async (groupInviteId?: string) =>
   (await ask(DENY_INVITATION, { groupInviteId })).json();
 
-/** Accepts an invitation; without an id the one that waits. Says whether the user is in a team now. */
+/** Accepts an invitation. Without an id, it is the pending one. Returns whether the user is in its team now. */
 export async function consumeInvite(groupInviteId?: string): Promise<boolean | undefined> {
   const { ok, json } = await sendAsUser(CONSUME_INVITATION, { groupInviteId });
   const { success, message } = json<{ success?: boolean; message?: string }>();

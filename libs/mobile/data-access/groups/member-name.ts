@@ -6,31 +6,31 @@ import { publicProfileQuery } from '../profile/user-records';
 import { userIdState } from '../server/user';
 import { displayNameState } from './display-name';
 
-/** What the user is called, at once: who has no name is greeted by the made-up one that the others see. */
+/** The signed-in user's name. Without one, it is the same made-up name that others see. */
 export const ownNameState = atom(
   (get) => get(displayNameState) || generateRandomName(get(userIdState) ?? ''),
 );
 
-/** Who has no name, or none that can be read, has a made-up one. Nothing until that is known. */
+/** A member's name, or a made-up one if the profile has none or cannot be read. Undefined while the profile loads. */
 const nameOf = (uid: string, { data, isPending }: UseQueryResult<PublicProfile>) =>
   isPending ? undefined : data?.displayName || generateRandomName(uid);
 
-/** What members are called, in the same order. */
+/** The members' names, in the order of `uids`. */
 export const useMemberNames = (uids: readonly string[]): (string | undefined)[] =>
   useQueries({ queries: uids.map(publicProfileQuery) }).map((profile, place) =>
     nameOf(uids[place]!, profile),
   );
 
 interface Listed {
-  /** As a list has just brought it. */
+  /** The member's record from the list. */
   member: PublicProfile;
-  /** When that was. */
+  /** When the list was fetched, in milliseconds. */
   since: number;
-  /** How long the name is kept once the row is gone. Long lists would fill the device. */
+  /** Milliseconds to keep the name after its row is gone. Without a limit, long lists would fill the device. */
   gcTime?: number;
 }
 
-/** What a member in a list is called. Asks only for what the list does not say, or said a while ago. */
+/** The name of a member in a list. Fetched only if the list does not contain it, or is more than a minute old. */
 export function useListedName({ member, since, gcTime = Infinity }: Listed): string | undefined {
   const profile = useQuery({
     ...publicProfileQuery(member.id),

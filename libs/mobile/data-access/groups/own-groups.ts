@@ -6,7 +6,7 @@ import { makeStale } from '../server/query-client';
 import { userIdState } from '../server/user';
 import { EVERY_GROUP, mainGroupQuery, mySiteQuery, myTeamQuery } from './groups';
 
-// Where the signed-in user belongs.
+// The groups of the signed-in user.
 
 export const useMyCompany = () => useQuery(mainGroupQuery(useAtomValue(customerIdState)));
 
@@ -18,14 +18,14 @@ export const useMySite = () =>
 export const useMyTeam = () =>
   useQuery(myTeamQuery(useAtomValue(userIdState), useAtomValue(customerIdState)));
 
-/** Keeps that up to date when somebody else, or the user on another device, changes it. */
+/** Refetches all groups when somebody else, or the user on another device, changes which ones the user belongs to. */
 export function useGroupChanges() {
   const store = useStore();
   useEffect(() => {
     let known = store.get(groupsState).join();
     return store.sub(groupsState, () => {
       const groups = store.get(groupsState).join();
-      // After the user's own change they are being fetched already, and a screen waits for that.
+      // After the user's own change a refetch is running already, and a screen waits for it.
       if (groups !== known) void makeStale(EVERY_GROUP, { cancelRefetch: false });
       known = groups;
     });

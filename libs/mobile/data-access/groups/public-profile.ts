@@ -9,7 +9,7 @@ import { queryClient } from '../server/query-client';
 import { forUser } from '../server/user';
 import { topMembersQuery } from './groups';
 
-/** Learns anew what others see of the user: in the public profile, in each group's copy of it and on the boards. */
+/** Refetches what others see of the user: the public profile, each group's copy of it, and the leaderboards. */
 export async function refreshPublicProfile(uid: string | undefined, groups: string[]): Promise<void> {
   const stale = [
     publicProfileQuery(uid),
@@ -21,11 +21,11 @@ export async function refreshPublicProfile(uid: string | undefined, groups: stri
 interface NewPicture {
   uid: string;
   groups: string[];
-  /** Where it lies on this device. */
+  /** The picture's address on this device. */
   uri: string;
 }
 
-/** Shows the user with another picture to everybody. Fails when a group lacks its copy of the profile. */
+/** Changes the user's picture in the public profile and in each group's copy of it. Fails if a group has no copy. */
 export async function changeProfilePicture({ uid, groups, uri }: NewPicture): Promise<void> {
   const profilePicture = await forUser(uploadProfileImage(uid, uri));
   try {

@@ -29,19 +29,19 @@ export async function createTeam({ name, image = '', customerId, siteId }: NewTe
 
 export const deleteTeam = async ({ id }: { id: string }) => void (await ask(DELETE_TEAM, { groupId: id }));
 
-/** Joins a team or a site, or the one that belongs to a company's sign-on. */
+/** Joins a team or a site, or the company whose identity provider has signed the user in. */
 export async function joinTeam(where: { groupId: string } | { authProvider: string }) {
   await ask(JOIN_GROUP_OR_TEAM_API, where);
   return 'groupId' in where ? where.groupId : undefined;
 }
 
-/** A team ends with its last member. */
+/** Leaves a group. The backend deletes a team when its last member leaves. */
 export const leaveGroup = async (groupId: string) => void (await ask(LEAVE_GROUP_OR_TEAM_API, { groupId }));
 
 export const removeMembers = async ({ groupId, members }: { groupId: string; members: string[] }) =>
   void (await ask(REMOVE_MEMBERS_API, { groupId, members }));
 
-// What follows is for the team's leads, and fails when the team is gone.
+// Only a team's leads can change it. A change fails if the team is gone.
 
 const update = (id: string, fields: documents.Fields) => forUser(documents.update(['groups', id], fields));
 
@@ -61,12 +61,12 @@ export const addGroupEvent = (event: Omit<GroupEvent, 'timestamp'>) =>
 export const uploadGroupImage = ({ groupId, uri }: { groupId: string; uri: string }) =>
   pictures.upload(`images/groups/${groupId}/groupAvatar.jpg`, uri);
 
-/** Learns why a team has turned somebody away: it may be locked by now, or gone. */
+/** Refetches all groups after a request about a team has failed: the team may be locked by now, or gone. */
 export const refreshTeams = () => makeStale(EVERY_GROUP);
 
 const changed = { stale: EVERY_GROUP };
 
-/** Waits for a change of a group. When only its answer was lost, the members tell that it is done. */
+/** Waits for a change of a group. If it fails, looks at the group's members: perhaps only the answer was lost. */
 async function settled(groupId: string, change: Promise<unknown>, isDone: (members: string[]) => boolean) {
   try {
     await change;

@@ -9,6 +9,9 @@ it('lays a company’s colours over the default ones', () => {
   expect(colors.caret).toBe(themeColors.quenda.caret);
 });
 
-it.each([undefined, 'default', 'unheard-of', 'toString'])('takes the default ones for the theme %s', (id) => {
-  expect(themeOf({ theme: { id } }).colors).toEqual(themeColors.default);
-});
+it.each([undefined, 'default', 'unheard-of', 'toString'])(
+  'uses the default colours for the theme %s',
+  (id) => {
+    expect(themeOf({ theme: { id } }).colors).toEqual(themeColors.default);
+  },
+);

@@ -12,7 +12,7 @@ export interface CustomerTheme extends Theme {
 
 type Colors = { [name: string]: string | Colors };
 
-/** `own` over `general`, at any depth. */
+/** The colours of `general`, replaced by those in `own` where there are any. */
 const merge = (general: Colors, own: Colors): Colors =>
   Object.fromEntries(
     Object.entries({ ...general, ...own }).map(([name, color]) => {
@@ -35,7 +35,7 @@ const DEFAULT = themeOf({});
 
 export const ThemeContext = createContext(DEFAULT);
 
-/** Draws what it holds in the theme of the user's company. */
+/** Draws its children in the theme of the user's company. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const { data } = useQuery({ ...mainGroupQuery(useAtomValue(customerIdState)), select: themeOf });
   return <ThemeContext value={data ?? DEFAULT}>{children}</ThemeContext>;

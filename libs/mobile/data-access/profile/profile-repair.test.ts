@@ -18,21 +18,21 @@ const always = { debugBuild: false, id: 'mira', timeZone: getUtcOffset() };
 const found = { country: CountryCode.DE, usesMetricSystem: true };
 
 it.each<[what: string, stored: Profile, changes: Profile | undefined, isPlaceAsked: boolean]>([
-  ['leaves a whole profile alone, without a country too', whole, undefined, false],
+  ['does not change a complete profile, even if it has no country', whole, undefined, false],
   [
-    'notes a new day, and writes nothing else back',
+    'adds a new day, and writes nothing else back',
     { ...whole, activeDays: [20250607], country: CountryCode.GB },
     { ...always, activeDays: [20250607, 20250608] },
     false,
   ],
   [
-    'notes that the user has travelled, and fills in the country alone',
+    'stores a new time zone, and fills in the missing country',
     { ...whole, timeZone: -600 },
     { ...always, activeDays: [20250601, 20250608], country: CountryCode.DE },
     true,
   ],
   [
-    'begins a new one',
+    'fills in an empty profile',
     {},
     { ...always, ...found, activeDays: [20250608], activeHabits: [], completedOnboarding: false, offset: {} },
     true,

@@ -7,15 +7,15 @@ type Place = Pick<Profile, 'country' | 'usesMetricSystem'>;
 const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
 interface Repaired {
-  /** What the app goes on with. */
+  /** The repaired profile. */
   profile: Profile;
-  /** What the document lacks. Nothing else may be written back: it may have changed meanwhile. */
+  /** The fields to write. The others must not be written back: they may have changed on the server meanwhile. */
   changes: Profile;
 }
 
 /**
- * Fills in what a profile lacks and notes today as a day of use; nothing when there is nothing to do. `findPlace` is
- * asked only when it has to be.
+ * Fills in missing fields of a profile and adds today to its `activeDays`. Returns undefined if nothing has to change.
+ * Calls `findPlace` only if the country or the units are missing.
  */
 export async function repairProfile(
   uid: string,
@@ -26,9 +26,9 @@ export async function repairProfile(
   const timeZone = getUtcOffset();
   const { activeDays } = stored;
   const defaults = { activeHabits: [], completedOnboarding: false, offset: {} };
-  const isKnown = activeDays?.at(-1) === today;
+  const hasToday = activeDays?.at(-1) === today;
   const isWhole = ['debugBuild', 'id', ...Object.keys(defaults)].every((name) => name in stored);
-  if (isKnown && isWhole && stored.timeZone === timeZone) return undefined;
+  if (hasToday && isWhole && stored.timeZone === timeZone) return undefined;
 
   const needsPlace = isMissing(stored.country) || isMissing(stored.usesMetricSystem);
   const place = needsPlace ? await findPlace() : {};
@@ -37,7 +37,7 @@ export async function repairProfile(
   );
   const changes: Profile = {
     ...Object.fromEntries(missing),
-    activeDays: isKnown ? activeDays : [...(activeDays ?? []), today],
+    activeDays: hasToday ? activeDays : [...(activeDays ?? []), today],
     debugBuild: false,
     id: uid,
     timeZone,

@@ -8,7 +8,7 @@ const read = (profile: Profile | null | undefined) => {
   return store.get;
 };
 
-it('tells planted trees from seedlings, and each kind of project from the others', () => {
+it('counts seedlings, and what was planted in each kind of project, separately', () => {
   const offset = {
     seedlings: 40,
     [ZuzeProject.madagascar]: 3,
@@ -25,7 +25,7 @@ it('tells planted trees from seedlings, and each kind of project from the others
   );
 });
 
-it.each([undefined, null, {}])('has an answer to everything when the profile is %j', (profile) => {
+it.each([undefined, null, {}])('has default values when the profile is %j', (profile) => {
   const get = read(profile);
   expect([get(data.usesMetricSystemState), get(data.emailSubscriptionState)]).toEqual([true, true]);
   expect([get(data.notificationsState), get(data.streakState), get(data.groupsState)]).toEqual([
@@ -35,7 +35,7 @@ it.each([undefined, null, {}])('has an answer to everything when the profile is 
   ]);
 });
 
-it('keeps a choice against the default', () => {
+it('prefers the user’s choice to the default', () => {
   const get = read({ usesMetricSystem: false, emailSubscription: false });
   expect([get(data.usesMetricSystemState), get(data.emailSubscriptionState)]).toEqual([false, false]);
 });

@@ -3,8 +3,8 @@ import { sum } from '@sylva/util';
 import { type Atom, atom } from 'jotai';
 
 /**
- * The signed-in user's own document. Without a value while it is loading, null when nobody is signed in. Only
- * `useProfile` sets it: whoever wants to change something writes the document, and hears of it here.
+ * The signed-in user's own document: undefined while it loads, null when nobody is signed in. Only `useProfile` sets
+ * it. To change the profile, write the document with `updateProfile`; the change then arrives here.
  */
 export const profileState = atom<Profile | null>();
 
@@ -20,7 +20,7 @@ export const usesMetricSystemState = derived((profile) => profile.usesMetricSyst
 export const bioState = derived((profile) => profile.bio);
 export const availableSeedlingsState = derived((profile) => profile.offset?.seedlings || 0);
 export const showChallengeEndState = derived((profile) => profile.showChallengeEnd);
-/** As a screen last counted it. Days missed since then show once the challenge tab counts anew, and not before. */
+/** The streak as last stored. If the user has missed days since, it is too high until the challenge tab counts anew. */
 export const streakState = derived((profile) => profile.streak ?? 0);
 
 const NO_GROUPS: string[] = [];

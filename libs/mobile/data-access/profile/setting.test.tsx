@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { profileState } from './profile';
 import { useSetting } from './setting';
 
-/** Ends the write that is on its way. */
+/** Accepts or refuses the write that is being sent. */
 let mockEnd = (_isAccepted: boolean) => {};
 const mockWrite = jest.fn();
 const mockTell = jest.fn();
@@ -48,7 +48,7 @@ function start() {
 }
 
 it.each([
-  // What is chosen in haste, whether each write is accepted, and what shows after each.
+  // The quick choices of a user, whether each write is accepted, and what is shown after each write.
   [[false], [true], [false]],
   [[false], [false], [true]],
   [

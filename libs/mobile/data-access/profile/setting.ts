@@ -5,11 +5,11 @@ import { emailSubscriptionState, usesMetricSystemState } from './profile';
 import { updateProfile } from './user-records';
 import { useWish } from './wish';
 
-/** The fields of the profile that the user switches, as they are stored. */
+/** The fields of the profile that users switch in the settings, with the atoms that read them. */
 const STORED = { emailSubscription: emailSubscriptionState, usesMetricSystem: usesMetricSystemState };
 type Setting = keyof typeof STORED;
 
-/** Waits until the profile says so, which is soon after the server has it. */
+/** Waits a few seconds at most until the profile has the new value. It arrives soon after the server has stored it. */
 async function awaitStored({ get, sub }: ReturnType<typeof createStore>, setting: Setting, value: boolean) {
   const stored = STORED[setting];
   let stop = () => {};
@@ -22,7 +22,7 @@ async function awaitStored({ get, sub }: ReturnType<typeof createStore>, setting
   stop();
 }
 
-/** A setting, and what changes it. */
+/** A setting's value, and the function that changes it. */
 export function useSetting(setting: Setting) {
   const store = useStore();
   return useWish({

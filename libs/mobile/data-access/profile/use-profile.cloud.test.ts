@@ -7,7 +7,7 @@ import { withApp } from '../test-app';
 const now = new Date();
 const today = (now.getFullYear() * 100 + now.getMonth() + 1) * 100 + now.getDate();
 
-/** Lacks nothing but a country and today. */
+/** A complete profile, except for the country and for today in `activeDays`. */
 const known = {
   activeDays: [20250601],
   activeHabits: [],
@@ -42,7 +42,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** Has the country found only when told so. */
+/** Holds back the request for the country until `goOn` is called. */
 function holdLookup() {
   let goOn = () => {};
   const isHeld = new Promise<void>((resolve) => (goOn = resolve));
@@ -93,7 +93,7 @@ it('keeps the seedlings that come in while it repairs a profile', async () => {
   await until(() => heard.at(-1)?.offset?.seedlings === 90);
 });
 
-it('mixes up nobody when the user changes meanwhile', async () => {
+it('keeps the users apart when another one signs in during a repair', async () => {
   const { isAsked, goOn } = holdLookup();
   follow();
   await isAsked;
@@ -108,7 +108,7 @@ it('mixes up nobody when the user changes meanwhile', async () => {
   await until(() => heard.at(-1) === null);
 });
 
-it('goes on without a country when nobody knows it', async () => {
+it('goes on without a country when it cannot be found', async () => {
   my.refuse('/country_code');
   follow();
   await until(() => heard.length);
@@ -116,7 +116,7 @@ it('goes on without a country when nobody knows it', async () => {
   await until(() => stored('mira')?.activeDays?.includes(today));
 });
 
-it('starts with what the device remembers, and waits with repairs for what the server says', async () => {
+it('starts with the copy on the device, and repairs nothing before the server has answered', async () => {
   const remembered = { uid: 'mira', data: known };
   my.device.stored.set('user-document', JSON.stringify(remembered));
   await my.start();
@@ -156,7 +156,7 @@ describe('when the record is gone', () => {
     expect(heard.at(-2)).toMatchObject({ id: 'mira', completedOnboarding: true });
   });
 
-  it('takes somebody whose account stays for a new user, and does not bring the record back', async () => {
+  it('treats the user as new if the account stays, and does not create the record again', async () => {
     await until(() => !heard.at(-1)?.id);
     await wait(100);
     expect(heard.at(-1)).toEqual({});

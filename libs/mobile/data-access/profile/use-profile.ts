@@ -23,22 +23,22 @@ const TRIES = 10;
 const PAUSE = 3000;
 
 /**
- * Waits until it is certain that the account outlives its document. If it is deleted too, a fresh token is refused, and
- * that ends the session. `isAwaited` says whether anybody still wants to know.
+ * Waits until it is certain that the backend keeps the account although its document is gone. If it deletes the account
+ * too, the request for a fresh token is refused, and that ends the session. Stops early when `isAwaited` returns false.
  */
 async function awaitSurvival(isAwaited: () => boolean) {
-  let found = 0;
-  while (found < TRIES && isAwaited()) {
-    // Without a connection nobody knows.
+  let freshTokens = 0;
+  while (freshTokens < TRIES && isAwaited()) {
+    // An attempt without a connection does not count.
     await getUserAuthToken(true).then(
-      () => (found += 1),
+      () => (freshTokens += 1),
       () => {},
     );
     await wait(PAUSE);
   }
 }
 
-/** Passes on a user's document, and repairs it once the server has said what it holds. */
+/** Passes on a user's document after each change, and repairs it once the server has confirmed what it contains. */
 function followDocument(uid: string, tell: (profile: Profile) => void): () => void {
   let hasRecord = false;
   let isWhole = false;
@@ -53,7 +53,7 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
 
   async function receive(found: Profile | undefined, isConfirmed: boolean) {
     const turn = ++latest;
-    // A document that vanishes is made anew only if its account stays.
+    // When the document is deleted, the account may follow. Only if it stays, the app goes on with an empty profile.
     if (!found && hasRecord) await awaitSurvival(() => turn === latest);
     if (turn !== latest) return;
     hasRecord = !!found;
@@ -70,7 +70,7 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
   function listen() {
     stop = addProfileListener(uid, receive, (error) => {
       errorReports.reportError(error);
-      // Whoever is refused the own document can at least sign in anew.
+      // If the server refuses the document, an empty profile at least leads to the sign-in screen.
       if (!isKnown) pass({});
       stop = listenToForeground((isInForeground) => {
         if (!isInForeground) return;
@@ -82,12 +82,13 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
 
   listen();
   return () => {
+    // Nothing equals NaN, so a `receive` that is still running does nothing more.
     latest = NaN;
     stop();
   };
 }
 
-/** Tells the signed-in user's profile, now and after every change, and null when nobody is signed in. */
+/** Calls `tell` with the signed-in user's profile, now and after every change; with null when nobody is signed in. */
 export function followProfile(tell: (profile: Profile | null) => void): () => void {
   let stop = () => {};
   const end = addAuthStateListener((user) => {
@@ -101,7 +102,7 @@ export function followProfile(tell: (profile: Profile | null) => void): () => vo
   };
 }
 
-/** Keeps `profileState` up to date, and returns nothing: screens read that. `useStart` calls it, once. */
+/** Keeps `profileState` up to date. Only `useStart` calls this; other components read `profileState`. */
 export function useProfile() {
   const setProfile = useSetAtom(profileState);
   useEffect(() => followProfile(setProfile), [setProfile]);

@@ -11,8 +11,8 @@ const publicOf = (uid: string) => ['publicProfiles', uid];
 const publicIn = (groupId: string, uid: string) => ['groups', groupId, ...publicOf(uid)];
 
 /**
- * Listens to a user's own document. Begins with what the server said last; `isConfirmed` says whether it has
- * answered by now. An error ends it.
+ * Listens to a user's own document. Begins with the copy on the device, if there is one; `isConfirmed` is true once the
+ * server has answered. An error ends the listening.
  */
 export const addProfileListener = documents.listenToUser<Profile>;
 
@@ -24,12 +24,13 @@ export async function getUserProfile(): Promise<Profile & { displayName?: string
   return { ...(await getProfile(uid)), displayName };
 }
 
-// What follows writes the signed-in user's own documents. An update replaces whole fields of a document that exists,
-// and a "." in a name leads into a map. A merge goes field by field also within maps, and creates what is missing.
+// The functions below write the signed-in user's own documents. An update replaces whole fields, and fails without a
+// document; a name such as "offset.seedlings" means a field inside a map. A merge also keeps the other fields inside
+// maps, and creates a missing document.
 
 export const updateProfile = async (fields: Fields) => documents.update(privateOf(getUser().uid), fields);
 
-/** The same for what nobody waits for. Without a connection it arrives later. */
+/** Like `updateProfile`, but does not wait for the server. Without a connection the change is sent later. */
 export const updateProfileLater = (fields: Fields) => documents.queueUpdate(privateOf(getUser().uid), fields);
 
 export const deleteProfileField = (name: string) => updateProfile({ [name]: documents.deleteField() });

@@ -2,18 +2,18 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { atom, useAtom } from 'jotai';
 import { tellFailure } from '../server/tell-failure';
 
-/** What the user wants while that is on its way. */
+/** Values that the user has chosen and that are not stored yet. The keys are the `id`s. */
 const wishesState = atom<Record<string, unknown>>({});
 
 interface Wished<Value> {
-  /** Tells this value from all others that the user can change. */
+  /** Unique among all values that are changed with `useWish`. */
   id: string;
   stored: Value;
-  /** Done once `stored` has the new value. */
+  /** Its promise resolves once `stored` has the new value. */
   save: (value: Value) => Promise<unknown>;
 }
 
-/** A stored value, and what changes it. The user's last wish shows at once, until it is stored or has failed. */
+/** A stored value, and the function that changes it. Until a new value is stored or has failed, it is shown already. */
 export function useWish<Value>({ id, stored, save }: Wished<Value>) {
   const client = useQueryClient();
   const [wishes, setWishes] = useAtom(wishesState);
@@ -22,11 +22,11 @@ export function useWish<Value>({ id, stored, save }: Wished<Value>) {
   const { mutate } = useMutation({
     mutationKey,
     mutationFn: save,
-    // One after the other.
+    // Saves run one after the other.
     scope: { id },
     onMutate: show,
     onError: tellFailure,
-    // While another one waits, the user wants that.
+    // If another save is waiting, its value stays on the screen.
     onSettled: () => client.isMutating({ mutationKey }) === 1 && show(),
   });
   return [(wishes[id] as Value | undefined) ?? stored, mutate] as const;

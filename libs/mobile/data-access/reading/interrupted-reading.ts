@@ -1,7 +1,7 @@
 import { fastStore, fromStored } from '@sylva/platform';
 import { getUser } from '../server/user';
 
-/** What reading earns, and what its reward shows. */
+/** What the backend needs to give a reward for reading, and what the app shows with it. */
 export interface Claim {
   contentId: string;
   customerId: string;
@@ -18,22 +18,22 @@ interface Kept {
 
 const KEY = 'readings';
 
-/** By content. */
+/** The keys are the `contentId`s. */
 const readAll = () => fromStored<Record<string, Kept>>(fastStore.getString(KEY)) ?? {};
 
 const write = (contentId: string, kept?: Kept) =>
   fastStore.set(KEY, JSON.stringify({ ...readAll(), [contentId]: kept }));
 
 /**
- * Keeps on the device what the user is about to earn, or has earned: a phone may end the app while they read elsewhere,
- * and they may end it before the backend has answered.
+ * Keeps a claim on the device until the backend has answered it. The phone may end the app while the user reads
+ * elsewhere, or the user may close the app too early.
  */
 export const keepReading = (claim: Claim, earnedAt = Date.now()) =>
   write(claim.contentId, { claim, uid: getUser().uid, earnedAt });
 
 export const forgetReading = ({ contentId }: Claim) => write(contentId);
 
-/** What the user has earned by reading and has not had when the app ended. It is given once. */
+/** Rewards that the user had earned, but not received, when the app ended. A second call returns none. */
 export function takeInterruptedReadings(): Claim[] {
   const kept = Object.values(readAll());
   fastStore.delete(KEY);

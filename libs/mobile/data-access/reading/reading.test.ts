@@ -33,7 +33,7 @@ it.each([
   ['reads on', WINDOW, away, atOnce, 'earned'],
   ['reads on', WINDOW, away, atReturn, 'open'],
   ['has just left', 0, away, atOnce, 'open'],
-] as const)('who %s after %i ms (away: %s, paid at the return: %s): %s', (...row) => {
+] as const)('a user who %s after %i ms (away: %s, reward waits for the return: %s): %s', (...row) => {
   const [, passed, isAway, waitsForReturn, outcome] = row;
   expect(outcomeOf({ passed, window: WINDOW, isAway, waitsForReturn })).toBe(outcome);
 });
@@ -80,12 +80,12 @@ describe('on a phone', () => {
   });
 
   it.each([atOnce, atReturn])(
-    'pays once when timer and return come together (at the return: %s)',
+    'gives one reward when the time ends as the user returns (reward waits for the return: %s)',
     async (when) => {
       for (const order of ['timer first', 'return first']) {
         const { settled } = read(when);
         turnTo('background');
-        // The system holds up the timer, but not the clock.
+        // The system pauses the timer, but not the clock.
         jest.setSystemTime(Date.now() + 60_000);
         if (order === 'timer first') jest.advanceTimersByTime(5000);
         turnTo('inactive');
@@ -97,7 +97,7 @@ describe('on a phone', () => {
     },
   );
 
-  it('takes neither a call nor a notice for a return', async () => {
+  it('does not count the end of a call or a notice as a return', async () => {
     const { settled } = read(atReturn);
     turnTo('inactive');
     turnTo('active');
@@ -107,13 +107,13 @@ describe('on a phone', () => {
     expect(await settled()).toEqual([false]);
   });
 
-  it('pays who reads beside the app', async () => {
+  it('rewards a user who reads beside the app', async () => {
     const { settled } = read(atReturn);
     jest.advanceTimersByTime(5000);
     expect(await settled()).toEqual([true]);
   });
 
-  it('pays nobody else', async () => {
+  it('does not reward a user who has signed in meanwhile', async () => {
     const { settled } = read(atReturn);
     turnTo('background');
     jest.advanceTimersByTime(5000);
@@ -123,19 +123,19 @@ describe('on a phone', () => {
   });
 
   it.each([
-    ['pays who has read while it had ended the app', 5000, 'mia', [CLAIM]],
-    ['does not pay who has read too little', 4999, 'mia', []],
-    ['does not pay the next user', 5000, 'ben', []],
+    ['rewards a user who has read long enough after the system ended the app', 5000, 'mia', [CLAIM]],
+    ['does not reward a user who has read too little', 4999, 'mia', []],
+    ['does not reward the next user', 5000, 'ben', []],
   ])('%s', (_what, passed, user, claims) => {
     read(atReturn);
     mockUser = user;
-    // Its timer is gone.
+    // The timer does not run, because the app has ended.
     jest.setSystemTime(Date.now() + passed);
     expect(takeInterruptedReadings()).toEqual(claims);
     expect(takeInterruptedReadings()).toEqual([]);
   });
 
-  it('keeps what is being claimed when the next reading begins', async () => {
+  it('keeps a claim that is being sent when the next reading begins', async () => {
     const { settled, stop } = read(atOnce);
     jest.advanceTimersByTime(5000);
     expect(await settled()).toEqual([true]);
@@ -144,7 +144,7 @@ describe('on a phone', () => {
     expect(takeInterruptedReadings()).toEqual([CLAIM]);
   });
 
-  it('pays neither for what did not open nor after it was called off', async () => {
+  it('gives no reward for an item that did not open, nor after `stop`', async () => {
     mockOpen.mockRejectedValueOnce(new Error('no browser'));
     const refused = read(atOnce);
     await refused.settled();

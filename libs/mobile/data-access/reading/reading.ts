@@ -8,20 +8,21 @@ import { type Claim, forgetReading, keepReading } from './interrupted-reading';
 
 const MOST_MINUTES = 5;
 
-/** How long somebody reads at least, in milliseconds. */
+/** How long the user must read to earn the reward, in milliseconds. */
 export const readingWindow = (minutes: number, env = ENV) =>
   env === Env.dev ? 5000 : Math.min(minutes, MOST_MINUTES) * 30_000;
 
 interface Moment {
-  /** Milliseconds since the opening, and those that it takes. */
+  /** Milliseconds since the item was opened. */
   passed: number;
+  /** The `readingWindow` of the item. */
   window: number;
   isAway: boolean;
   /** Whether the reward waits for the user to come back. */
   waitsForReturn: boolean;
 }
 
-/** What becomes of reading at a moment: when the user comes back, or when the time is over. */
+/** Whether the reward is earned when the user comes back, or when the time is over. "open" means: not decided yet. */
 export function outcomeOf({
   passed,
   window,
@@ -35,13 +36,13 @@ export function outcomeOf({
 export interface Reading {
   /** Whether it has earned the reward. Fails when the item cannot be opened. */
   isEarned: Promise<boolean>;
-  /** Has it never come to an end. */
+  /** Stops without a reward. `isEarned` then never settles. */
   stop: () => void;
 }
 
 /**
- * Opens something to read. Phones hold up timers while the user is elsewhere, so the clock counts at the return; the
- * timer is for who stays away, or has the page beside the app.
+ * Opens an item and measures how long the user reads. Phones pause timers while the app is in the background, so the
+ * clock is read when the user comes back. The timer is for users who stay away, or who read beside the app.
  */
 export function startReading(
   { url, readingTime }: Pick<ContentItem, 'url' | 'readingTime'>,
@@ -65,7 +66,7 @@ export function startReading(
       clearTimeout(timer);
       stopListening();
       forgetReading(claim);
-      // What is kept from now on is for the claim.
+      // `useClaim` may keep the same claim from now on. A later call must not forget that.
       stop = () => {};
     };
     if (url)

@@ -13,20 +13,20 @@ import { userIdState } from '../server/user';
 import { startReading } from './reading';
 import { useClaim } from './use-reading';
 
-/** What came of opening an article. */
+/** How opening an article has ended. */
 export type ArticleResult = 'success' | 'too-soon' | 'already-rewarded' | 'no-reward';
 
-/** Not of its own accord: browsers open a page only for a press. */
+/** The article's page did not open. Browsers may refuse to open one without a press. */
 const REFUSED = 'refused';
 
 const TRANSLATED: (keyof Article)[] = ['title', 'description', 'url', 'type', 'readingTime'];
 
 interface Opening {
-  /** Whether the user has asked for it. */
+  /** False when the article opens by itself, without a press. */
   isPressed: boolean;
 }
 
-/** An article that can be opened once. `onEnd` hears of it when the user is back, or at once if there is nothing to earn. */
+/** Loads an article and opens it, once. Calls `onEnd` when the user is back, or at once if there is nothing to earn. */
 export function useArticle(id: string, onEnd: (result: ArticleResult | undefined) => void) {
   const language = useAtomValue(localeState);
   const customerId = useAtomValue(customerIdState);
@@ -65,13 +65,13 @@ export function useArticle(id: string, onEnd: (result: ArticleResult | undefined
   });
 
   return {
-    /** Once it is known whether the user has had its reward; it has none then. */
+    /** Undefined until it is known whether the user already has its reward. If so, it comes without one. */
     article,
     isLoadingError,
     open: (how: Opening) => {
       if (isOpened.current) return;
       isOpened.current = true;
-      // Nobody hears of it once the modal is gone, or shows another article.
+      // React Query does not call this `onSettled` if the modal is gone by then, or shows another article.
       opening.mutate(how, { onSettled: (result) => result !== REFUSED && onEnd(result) });
     },
     isOpen: opening.isPending,

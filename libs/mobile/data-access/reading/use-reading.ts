@@ -15,7 +15,7 @@ import { openOverTabsState } from '../shell/over-tabs';
 import { type Claim, forgetReading, keepReading, takeInterruptedReadings } from './interrupted-reading';
 import { type Reading, startReading } from './reading';
 
-/** What the backend says when there is nothing to be had, or no more. */
+/** The backend's message when the content has no reward, or when the user already has it. */
 const NOTHING_TO_EARN = 'error';
 
 function tellClaimFailure(error: Error) {
@@ -25,7 +25,7 @@ function tellClaimFailure(error: Error) {
 
 const mutationKey = ['claim-reading'];
 
-/** Asks for what reading has earned, and shows it wherever the user is by then. */
+/** Asks the backend for a reward for reading and shows it, whichever screen is open by then. */
 export function useClaim() {
   const openOverTabs = useSetAtom(openOverTabsState);
   return useMutation({
@@ -36,15 +36,15 @@ export function useClaim() {
       openOverTabs({ name: ScreenName.contentReward, params: { amount, company } }),
     onError: tellClaimFailure,
     onSettled: (_result, error, claim) => {
-      // Without a connection the next start asks again.
+      // Without a connection the claim stays on the device, and the next start sends it again.
       if (!isNetworkFailure(error)) forgetReading(claim);
-      // An answer that got lost may have been paid.
+      // Even if the request failed, the backend may have given the reward.
       refreshContentReward(claim.contentId);
     },
   });
 }
 
-/** Opens items outside the app. One at a time can earn its reward, unless the user leaves the screen for another. */
+/** Opens items outside the app. Only the last one can earn its reward, and only while the user stays on this screen. */
 export function useReading() {
   const customerId = useAtomValue(customerIdState);
   const { data: group } = useMyCompany();
@@ -52,7 +52,7 @@ export function useReading() {
   const current = useRef<Reading>(undefined);
   useEffect(
     () => () => {
-      // A link that brings the user back may take the screen away before the app is in front.
+      // A link back to the app may close this screen while the app is still in the background. That reading counts.
       if (!isInBackground()) current.current?.stop();
     },
     [],
@@ -71,12 +71,12 @@ export function useReading() {
   };
 }
 
-/** Asks for the rewards of reading that were not had when the app ended. The main tabs mount it. */
+/** Asks for the rewards that the user had earned, but not received, when the app ended. The main tabs call it. */
 export function useInterruptedReading() {
   const queryClient = useQueryClient();
   const { mutate: claim } = useClaim();
   useEffect(() => {
-    // The tabs begin anew more than once in a session, perhaps while a reward is on its way.
+    // The tabs can mount again in the same session. A claim that is being sent then must not be sent twice.
     if (!queryClient.isMutating({ mutationKey }))
       takeInterruptedReadings().forEach((earned) => claim(earned));
   }, [queryClient, claim]);

@@ -3,19 +3,19 @@ import { forUser, getUserAuthToken, watchUser } from './user';
 
 interface Sending {
   method?: 'POST' | 'PUT' | 'GET';
-  /** In whose name, if in anybody's. */
+  /** The signed-in user's token, if the request needs one. */
   token?: string;
   body?: object;
   /** Milliseconds after which the request counts as lost. */
   timeLimit?: number;
 }
 
-/** The most that the user waits for a change. */
+/** How long the user waits for an answer at most, in milliseconds. */
 const TIME_LIMIT = 20_000;
-/** The same for what cannot be undone, and better not tried again without need. */
+/** For requests that cannot be undone. Waiting longer is better than sending them twice. */
 export const LONG_TIME_LIMIT = 60_000;
 
-/** Sends something to the backend, which may refuse it. */
+/** Sends a request to the backend. A refusal is returned like any other answer, and does not throw. */
 export const send = (url: string, { method = 'POST', token, body, timeLimit = TIME_LIMIT }: Sending) =>
   request(url, {
     method,
@@ -24,17 +24,17 @@ export const send = (url: string, { method = 'POST', token, body, timeLimit = TI
     timeLimit,
   });
 
-/** How a voucher's code is refused. Any other answer with the same status is about the token. */
+/** The backend's text when it refuses a voucher's code, with status 401. Any other 401 is about the token. */
 export const NOT_ELIGIBLE = 'Not eligible';
 
 interface UserSending extends Omit<Sending, 'token'> {
-  /** What has to be over before. */
+  /** The request is sent only after this. */
   after?: Promise<unknown>;
 }
 
 /**
- * The same in the name of whoever is signed in now. A token that came while the device's clock was ahead passes for
- * good here long after its end, so one that is refused is replaced.
+ * Sends a request as the signed-in user. If the backend refuses the token, tries once more with a fresh one: after the
+ * device's clock was ahead, an expired token can still look valid here.
  */
 export async function sendWithToken(url: string, { after, ...sending }: UserSending): Promise<Answer> {
   const isStillThere = watchUser();
@@ -45,16 +45,16 @@ export async function sendWithToken(url: string, { after, ...sending }: UserSend
   return isTokenRefused && isStillThere() ? attempt(await getUserAuthToken(true)) : answer;
 }
 
-/** The same, and only that user hears of the answer. */
+/** Like `sendWithToken`, but the promise never settles if the user changes meanwhile. */
 export const sendAsUser = (url: string, body?: object, sending?: UserSending) =>
   forUser(sendWithToken(url, { ...sending, body }));
 
-/** Makes a refusal an error. */
+/** Throws if the backend has refused the request. */
 export function accepted(answer: Answer, reason = answer.text): Answer {
   if (!answer.ok) throw new Error(`${answer.status}: ${reason}`);
   return answer;
 }
 
-/** Has the backend do something for the signed-in user, and gives its answer. */
+/** Sends a request as the signed-in user. Throws if the backend refuses it. */
 export const ask = async (...sending: Parameters<typeof sendAsUser>) =>
   accepted(await sendAsUser(...sending));

@@ -26,14 +26,14 @@ const world = {
 
 const my = withApp({ world, uid: 'mira' });
 
-/** Lets the records outlive the app, as its root does. */
+/** Keeps the records on the device, as the app's root component does. */
 async function keepRecords() {
   const { queryClient, persistOptions } = my.app.data;
   const [, isRestored] = persistQueryClient({ queryClient, ...persistOptions });
   await isRestored;
 }
 
-/** The records reach the device once a second; here that passes fast. */
+/** The app writes the records once a second. Here it waits only 10 ms. */
 const { setTimeout } = global;
 const hurry = (run: () => void, ms?: number) => setTimeout(run, ms === 1000 ? 10 : ms);
 const areWritten = () => wait(50);
@@ -49,7 +49,7 @@ beforeEach(async () => {
   await keepRecords();
 });
 
-it('keeps the records over restarts, whatever becomes of refetches', async () => {
+it('keeps the records over restarts, even if refetches fail', async () => {
   const load = async () => {
     const { queryClient, mainGroupQuery, topMembersQuery } = my.app.data;
     const once = { retry: false };
@@ -70,7 +70,7 @@ it('keeps the records over restarts, whatever becomes of refetches', async () =>
   expect(group?.teamChallenge?.startTimestamp.toMillis()).toBe(START);
 });
 
-it('shows them to nobody else', async () => {
+it('does not show the records to the next user', async () => {
   const { queryClient, mainGroupQuery, listenToSessionEnd } = my.app.data;
   const { queryKey } = mainGroupQuery('birch');
   const isOver = jest.fn();
@@ -88,14 +88,14 @@ it('shows them to nobody else', async () => {
   await areWritten();
   expect(my.device.stored.get('records') ?? '').not.toContain('teamChallenge');
 
-  // As if the app had ended in the middle of all that.
+  // As if the app had ended before it deleted the records.
   my.device.stored.set('records', records);
   await my.signIn('jonas');
   await restart();
   expect(my.app.data.queryClient.getQueryData(queryKey)).toBeUndefined();
 });
 
-it('forgets records that nobody has asked for in a week', async () => {
+it('forgets records that are older than a week', async () => {
   const { queryClient, groupQuery } = my.app.data;
   const updatedAt = Date.now() - 8 * 24 * 60 * 60 * 1000;
   queryClient.setQueryData(groupQuery('owls').queryKey, null, { updatedAt });
@@ -103,14 +103,14 @@ it('forgets records that nobody has asked for in a week', async () => {
   expect(my.app.data.queryClient.getQueryData(groupQuery('owls').queryKey)).toBeUndefined();
 });
 
-it('leaves what is dropped soon to the server', async () => {
+it('does not keep records with a short `gcTime` on the device', async () => {
   const { queryClient, groupQuery, publicProfileQuery } = my.app.data;
   await queryClient.fetchQuery(groupQuery('owls'));
   await areWritten();
   const records = my.device.stored.get('records');
   await queryClient.fetchQuery({ ...publicProfileQuery('mira'), gcTime: 60_000 });
   await areWritten();
-  // Nor does it have all others written again.
+  // Such a record does not cause the others to be written again either.
   expect(my.device.stored.get('records')).toBe(records);
   await restart();
   expect(my.app.data.queryClient.getQueryData(publicProfileQuery('mira').queryKey)).toBeUndefined();
@@ -127,7 +127,7 @@ it('fetches what a change has made stale before the change counts as done', asyn
   expect(myTeam.getCurrentResult().data?.name).toBe('Owls');
 });
 
-it('takes whoever is in a team for somebody who has joined it, also when the answer was lost', async () => {
+it('counts joining a team as done when the request fails but the user is a member', async () => {
   const { queryClient, joinTeamMutation } = my.app.data;
   const join = () =>
     queryClient.getMutationCache().build(queryClient, joinTeamMutation).execute({ groupId: 'owls' });
@@ -151,7 +151,7 @@ it.each([
     (data: Data) => change(data, data.removeMembersMutation, { groupId: 'owls', members: ['jonas'] }),
     ['mira'],
   ],
-])('takes %s for done when only the answer was lost', async (task, act, members) => {
+])('counts %s as done when only the answer was lost', async (task, act, members) => {
   const { documents } = my.cloud;
   documents.update('groups/owls', { members: ['mira', 'jonas'] });
   my.refuse(`/groups/${task}`);
@@ -161,7 +161,7 @@ it.each([
   await act(my.app.data);
 });
 
-it('learns what has been planted also when the answer was lost', async () => {
+it('refetches the plantings even when planting has failed', async () => {
   const { queryClient, plantedTreesQuery, plantSeedlingsMutation, seedlingQuery } = my.app.data;
   const planted = new QueryObserver(queryClient, plantedTreesQuery('mira') as never);
   planted.subscribe(() => {});
@@ -171,13 +171,13 @@ it('learns what has been planted also when the answer was lost', async () => {
   const planting = queryClient.getMutationCache().build(queryClient, plantSeedlingsMutation);
   await expect(planting.execute({ project: ZuzeProject.kenya, amount: 10 })).rejects.toThrow('500');
   expect(planted.getCurrentResult().data).toMatchObject([{ id: 'p1' }]);
-  // Each planting is there from then on, whatever the connection.
+  // Each planting in the list can be shown from then on, even without a connection.
   expect(new QueryObserver(queryClient, seedlingQuery('p1') as never).getCurrentResult().data).toMatchObject({
     amount: -10,
   });
 });
 
-it('puts the failure of one try away before the next, and no other toast', async () => {
+it('removes an error message before the next attempt, but no other message', async () => {
   const { queryClient } = my.app.data;
   const { showToast, toastSlot } =
     jest.requireActual<typeof import('@sylva/ui-kit/toast')>('@sylva/ui-kit/toast');

@@ -14,7 +14,7 @@ import { persister } from './stored-records';
 declare module '@tanstack/react-query' {
   interface Register {
     mutationMeta: {
-      /** What the change makes stale: the first part of the keys. It is fetched again before `onSuccess`. */
+      /** The records that the mutation makes stale, by the first part of their keys. Refetched before `onSuccess`. */
       stale?: readonly string[];
     };
   }
@@ -23,14 +23,14 @@ declare module '@tanstack/react-query' {
 const MOST_RETRIES = 3;
 const PAUSE = 5000;
 
-// On a phone the library notices neither by itself.
+// On phones React Query does not notice by itself that the app or the connection is back.
 focusManager.setEventListener(listenToForeground);
 onlineManager.setEventListener(listenToConnection);
 
 /** The server's records, as far as the device has seen them. */
 export const queryClient: QueryClient = new QueryClient({
   mutationCache: new MutationCache({
-    // The failure of one try says nothing about the next.
+    // A new attempt removes the error message of the one before.
     onMutate: () => {
       if (toastSlot.read()?.type === 'error') toastSlot.put();
     },
@@ -38,7 +38,7 @@ export const queryClient: QueryClient = new QueryClient({
   }),
   defaultOptions: {
     queries: {
-      // Without a connection a request fails, and its screen can say so. The library would wait in silence.
+      // Without a connection a request fails, and its screen can say so. By default it would wait for the connection.
       networkMode: 'always',
       refetchOnReconnect: true,
       gcTime: Infinity,
@@ -48,7 +48,7 @@ export const queryClient: QueryClient = new QueryClient({
   },
 });
 
-/** Has the records fetched again whose keys begin with one of these names: those in sight now, the others when needed. */
+/** Marks records as stale by the first part of their keys. Those on the screen are refetched now, others later. */
 export const makeStale = (names: readonly string[], options?: InvalidateOptions): Promise<void> =>
   queryClient.invalidateQueries(
     { predicate: ({ queryKey }) => names.includes(String(queryKey[0])) },
@@ -58,25 +58,25 @@ export const makeStale = (names: readonly string[], options?: InvalidateOptions)
 /** Whether a screen has asked for the record since the start. Until then it has no fetcher. */
 export const canRefetch = ({ options }: Query) => options.queryFn !== undefined;
 
-/** Nobody waits longer to see the next screen, which learns the rest by itself. */
+/** In milliseconds. Whatever is missing after this time, the next screen loads by itself. */
 const PATIENCE = 3000;
 
-/** Waits for something in the background, for a while. A failure is for those to deal with who have begun it. */
+/** Waits for `work` to end, but only for a few seconds. Ignores its failure, which is handled where `work` began. */
 export const awaitBriefly = (work: Promise<unknown>) => withinTime(PATIENCE, work).catch(() => {});
 
-/** Added to a query, has it asked again until there is an answer: for what a screen cannot do without. */
+/** Options for a query that a screen cannot do without: it is sent every few seconds until there is an answer. */
 export const UNTIL_KNOWN = {
   refetchInterval: ({ state: { data } }: { state: { data?: unknown } }) => data === undefined && PAUSE,
 };
 
 /**
- * A record whose last refetch failed is still the best there is, for some days. What is soon dropped again, such as the
- * rows of long lists, does not outlive the app either.
+ * Records are kept on the device for a week, even if their last refetch failed. Records with a short `gcTime`, such as
+ * the rows of long lists, are not kept.
  */
 const isWorthKeeping = ({ gcTime, state: { data, dataUpdatedAt } }: Query) =>
   gcTime === Infinity && data !== undefined && Date.now() - dataUpdatedAt < WEEK;
 
-/** How the records outlive the app. */
+/** How the records are kept on the device between two runs of the app. */
 export const persistOptions = {
   persister,
   maxAge: WEEK,

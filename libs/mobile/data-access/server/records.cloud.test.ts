@@ -89,7 +89,7 @@ const world = {
   },
 };
 
-/** Some databases let anybody create a team, and then only the kind of write keeps one from coming back. */
+/** With rules that let anybody create a team, a deleted team stays away only because edits never create documents. */
 let mockIsLenient = false;
 jest.mock('../../../../local-cloud/rules/rules', () => {
   const { isAllowed } = jest.requireActual('../../../../local-cloud/rules/rules');
@@ -137,16 +137,20 @@ it.each<[what: string, call: Call, ids: unknown[]]>([
   ['new challenges that are over', ({ fetchPastChallengesNew }) => fetchPastChallengesNew('mira'), ['over']],
   ['one new challenge', ({ fetchPastChallengesByIdNew }) => fetchPastChallengesByIdNew('runs'), ['runs']],
   [
-    'nobody’s part in it',
+    'nothing about somebody who did not take part',
     ({ fetchChallengeParticipant }) => fetchChallengeParticipant('over', 'ben'),
     [null],
   ],
   [
-    'its best people',
+    'the best people of a challenge',
     ({ fetchBestChallengeParticipants }) => fetchBestChallengeParticipants('over'),
     ['mira'],
   ],
-  ['its best teams', ({ fetchBestChallengeTeams }) => fetchBestChallengeTeams('over'), ['t5', 't4', 't3']],
+  [
+    'the best teams of a challenge',
+    ({ fetchBestChallengeTeams }) => fetchBestChallengeTeams('over'),
+    ['t5', 't4', 't3'],
+  ],
   ['the next challenge', ({ getUpcomingChallenge }) => getUpcomingChallenge('birch'), ['u2']],
   ['no next challenge', ({ getUpcomingChallenge }) => getUpcomingChallenge('oak'), [null]],
 
@@ -155,10 +159,10 @@ it.each<[what: string, call: Call, ids: unknown[]]>([
     ({ getReviews }) => getReviews({ from: Date.parse(NOON), habit: 'climateLunch' }),
     ['r1'],
   ],
-  ['one’s plantings, the largest first', ({ getTreesPlanted }) => getTreesPlanted('mira'), ['s2', 's1']],
+  ['a user’s plantings, the largest first', ({ getTreesPlanted }) => getTreesPlanted('mira'), ['s2', 's1']],
   ['a planting', ({ fetchSeedling }) => fetchSeedling('s1'), ['s1']],
   ['whether content was rewarded', ({ hasViewedContent }) => hasViewedContent('article_1'), [true]],
-  ['whether other content was', ({ hasViewedContent }) => hasViewedContent('article_2'), [false]],
+  ['whether other content was rewarded', ({ hasViewedContent }) => hasViewedContent('article_2'), [false]],
   [
     'the packs in their order',
     ({ getProducts }) => getProducts().then(({ products }) => products),
@@ -181,7 +185,7 @@ it.each(['', 'gone', 'gone/or/elsewhere'])('finds no invitation under "%s"', asy
   await expect(finding).rejects.toThrow(new Error(`No group invite found with ID ${id}`));
 });
 
-it('goes on with the first when there should be one only, and reports it', async () => {
+it('takes the first of several records where there should be only one, and reports it', async () => {
   expect(await my.app.data.getMyTeam('mira', 'birch')).toMatchObject({ id: 'a' });
   expect(warn).toHaveBeenCalledWith('User in more than one team');
   expect(await my.app.data.fetchSeedlingByContentReward('article_1', 'mira')).toMatchObject({ id: 's3' });
@@ -273,7 +277,7 @@ it('tells of new notices until they are read', async () => {
   expect(heard).toEqual([['n1'], []]);
 });
 
-it('says in a code of its own that planting needs a connection', async () => {
+it('fails with an error code of its own when planting without a connection', async () => {
   await my.cloud.stop();
   const planting = my.app.data.plantSeedlings({ project: ZuzeProject.kenya, amount: 10 });
   await expect(planting).rejects.toMatchObject({ code: 'plant-seedlings/no-internet' });

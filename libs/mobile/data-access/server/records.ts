@@ -1,6 +1,6 @@
 import { documents } from '@sylva/platform';
 
-/** A document's fields; null when there is none, because the query cache takes no missing value. */
+/** A document's fields, or null if there is no document: the query cache does not accept undefined. */
 export const readRecord = async <T>(path: documents.Path): Promise<T | null> =>
   (await documents.read<T>(path)) ?? null;
 
@@ -10,11 +10,11 @@ export const readRecords = async <T>(path: documents.Path, query?: documents.Que
 
 interface Pages extends documents.Query {
   order: documents.Order;
-  /** The database's library holds up the screen while it takes in much at once. */
+  /** Records per page. The database's library blocks the screen while it reads a large one. */
   size: number;
 }
 
-/** The same page by page. Without a limit all of them come. */
+/** Like `readRecords`, but page by page. Without a limit it reads all pages. */
 export async function readPages<T>(
   path: documents.Path,
   { size, limit = Infinity, ...query }: Pages,

@@ -32,7 +32,7 @@ interface Row {
   result?: unknown;
   /** How it fails when the backend says 500 and `REFUSAL`. */
   error?: string;
-  isOpen?: boolean;
+  needsNoToken?: boolean;
 }
 
 const REFUSAL = { message: 'No' };
@@ -182,7 +182,7 @@ const ROWS: Row[] = [
     answer: { message: 'OK' },
     result: { status: 'magicLink' },
     error: '500, No',
-    isOpen: true,
+    needsNoToken: true,
   },
   {
     call: ({ requestMagicLink }) => requestMagicLink('mira@birch.example', 'birch'),
@@ -191,7 +191,7 @@ const ROWS: Row[] = [
     answer: { message: 'choose_customer', customers: [{ id: 'birch' }] },
     result: { status: 'chooseCustomer', customers: [{ id: 'birch' }] },
     error: '500, No',
-    isOpen: true,
+    needsNoToken: true,
   },
   {
     call: ({ getAuthProvidersByEmail }) => getAuthProvidersByEmail('mira@birch.example'),
@@ -200,15 +200,15 @@ const ROWS: Row[] = [
     answer: { authProviders: [] },
     result: ['password'],
     error: '500, {"message":"No"}',
-    isOpen: true,
+    needsNoToken: true,
   },
 ];
 
 it.each(ROWS.map((row) => [row.request, row] as const))(
   '%s',
-  async (_name, { call, request, body, answer = '', result, error, isOpen }) => {
+  async (_name, { call, request, body, answer = '', result, error, needsNoToken }) => {
     const token = await my.app.data.getUserAuthToken();
-    const headers = { 'Content-Type': 'application/json', ...(!isOpen && { Authorization: token }) };
+    const headers = { 'Content-Type': 'application/json', ...(!needsNoToken && { Authorization: token }) };
     expect(await make(call, 200, answer)).toEqual({
       outcome: { status: 'fulfilled', value: result },
       request,
@@ -234,7 +234,7 @@ it.each(['müller@birch.example', 'ana@birch.example,', 'ana@birch.example;ben@b
 
 it.each([
   ['once more with a fresh token when the one it sent is refused', 'Unauthorized', 2],
-  ['no code again that is not eligible', 'Not eligible', 1],
+  ['a voucher’s code only once when it is not eligible', 'Not eligible', 1],
 ])('sends %s', async (_what, refusal, times) => {
   const accept = my.refuse('/tasks/validateVIN', 401, refusal);
   fetched.mockClear();
@@ -245,7 +245,7 @@ it.each([
   expect(sent.filter((url) => url.includes('securetoken'))).toHaveLength(times - 1);
 });
 
-it('sends nothing for nobody', async () => {
+it('sends nothing when nobody is signed in', async () => {
   await my.app.data.signOut();
   fetched.mockClear();
   const { createTeam, updateProfile, hasViewedContent } = my.app.data;

@@ -15,14 +15,14 @@ let latest: PersistedClient;
 let written: string | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells one state of the records from another, without a look at all that they hold. */
+/** A text that changes when any record is updated. Comparing it is cheaper than comparing the data. */
 const versionOf = ({ clientState: { queries } }: PersistedClient) =>
   queries.map(({ queryHash, state }) => `${queryHash} ${state.dataUpdatedAt} ${state.isInvalidated}`).join();
 
 function write() {
   timer = undefined;
   const uid = currentUid();
-  // Rows that scroll by cause calls too, but are not kept: then there is nothing new to write.
+  // Records that are not kept, such as the rows of long lists, cause calls too. Then there is nothing new to write.
   const version = `${uid} ${versionOf(latest)}`;
   if (!uid || version === written) return;
   written = version;

@@ -3,12 +3,12 @@ import { showToast } from '@sylva/ui-kit/toast';
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-/** Says that something did not work, where there is nothing better to say. */
+/** Shows the general error message, where there is no better one. */
 export const tellFailure = () => showToast(i18n.t('errors.unhandled'));
 
 type Query = Pick<UseQueryResult, 'data' | 'errorUpdateCount'>;
 
-/** Says once that a screen lacks what it needs. */
+/** Shows the general error message once if one of these queries has failed and there is no older data. */
 export function useTellMissing(...queries: Query[]) {
   const isMissing = queries.some(({ data, errorUpdateCount }) => data === undefined && errorUpdateCount > 0);
   useEffect(() => {

@@ -20,7 +20,7 @@ it.each<[string, string, (data: Data) => Promise<unknown>]>([
     ({ fetchDailyReview }) => fetchDailyReview({ habit: HABIT, review: 0, customer: 'birch' }),
   ],
   ['the end of an account', '/tasks/deleteUser', ({ deleteAccount }) => deleteAccount()],
-])('keeps the answer to %s from whoever signs in meanwhile', async (_what, path, ask) => {
+])('ignores the answer to %s when another user has signed in meanwhile', async (_what, path, ask) => {
   let isAsked = false;
   let answer = () => {};
   my.cloud.mayFail = async (...names) => {

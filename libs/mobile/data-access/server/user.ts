@@ -12,18 +12,18 @@ export function getUser(): accounts.User {
   return user;
 }
 
-/** What the backend knows the user by. */
+/** The token that tells the backend who the user is. */
 export const getUserAuthToken = accounts.identityToken;
 
-/** Gives a way to learn whether whoever is signed in now still is. */
+/** Remembers who is signed in now. The returned function says whether that user still is. */
 export function watchUser(): () => boolean {
   const uid = accounts.currentUser()?.uid;
   return () => accounts.currentUser()?.uid === uid;
 }
 
 /**
- * Waits for something that concerns the signed-in user alone. Whoever is gone by then is not told any more: what would
- * follow must not reach the next user.
+ * Waits for an answer that is only for the signed-in user. If the user has changed by then, the promise never settles,
+ * so that the code after it does not run for the next user.
  */
 export async function forUser<T>(answer: Promise<T>): Promise<T> {
   const isStillThere = watchUser();
@@ -32,17 +32,17 @@ export async function forUser<T>(answer: Promise<T>): Promise<T> {
   return answer;
 }
 
-/** Does something for one user, and nothing once that user is gone. */
+/** Calls `act` if this user is signed in. If not, or if the user changes meanwhile, the promise never settles. */
 export const onlyFor = async <T>(uid: string | undefined, act: () => Promise<T>): Promise<T> =>
   accounts.currentUser()?.uid === uid ? forUser(act()) : new Promise(() => {});
 
-/** Null when nobody is signed in; without a value until that is known. */
+/** Null when nobody is signed in, undefined until that is known. */
 export const userState = atom<accounts.User | null>();
 export const userIdState = atom((get) => get(userState)?.uid);
 /** When the account was made. */
 export const userCreationTimeState = atom((get) => get(userState)?.creationTime);
 
-/** Keeps `userState` up to date, and returns nothing: whoever wants the user reads that. `useStart` calls it, once. */
+/** Keeps `userState` up to date. Only `useStart` calls this; other components read `userState`. */
 export function useAuth() {
   const setUser = useSetAtom(userState);
   useEffect(() => addAuthStateListener(setUser), [setUser]);

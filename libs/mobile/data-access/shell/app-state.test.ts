@@ -9,7 +9,11 @@ const known = {
 
 it.each([
   ['loading', 'the start has not looked for an update yet', { isPrepared: false }],
-  ['loading', 'that is so and nobody is signed in', { isPrepared: false, profile: null }],
+  [
+    'loading',
+    'the start has not looked for an update yet and nobody is signed in',
+    { isPrepared: false, profile: null },
+  ],
   ['loading', 'the profile is not there yet', { profile: undefined }],
   ['sign-in', 'nobody is signed in', { profile: null }],
   [

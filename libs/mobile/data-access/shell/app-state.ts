@@ -12,11 +12,11 @@ import {
 export type AppState = 'loading' | 'sign-in' | 'onboarding' | 'ready';
 
 interface Known {
-  /** Whether the look for an update and the remote configuration are done with. */
+  /** Whether the check for an update and the remote configuration are done. */
   isPrepared: boolean;
   profile: Profile | null | undefined;
   hasMainGroup: boolean;
-  /** Whether the sign-in screen, if it was there, has done its work. */
+  /** False while the sign-in screen must stay open. */
   isSignInDone: boolean;
 }
 

@@ -8,7 +8,7 @@ import { tellFailure } from '../server/tell-failure';
 import { type Opening, openOverTabsState } from './over-tabs';
 import { inAppNotificationState, initialBottomTabRouteState } from './shell-state';
 
-/** Ends onboarding, and opens over the main tabs what the user gets for it. */
+/** Returns a function that ends onboarding and opens a route, such as a reward, over the main tabs. */
 export function useEndOfOnboarding() {
   const openOverTabs = useSetAtom(openOverTabsState);
   return (opening: Opening) => {
@@ -18,7 +18,7 @@ export function useEndOfOnboarding() {
   };
 }
 
-/** Greets a new user with seedlings, and ends onboarding. It is started with the company's id. */
+/** A mutation that gives a new user the first seedlings and ends onboarding. Call it with the company's id. */
 export function useWelcomeReward() {
   const { t } = useTranslation('onboarding');
   const setFirstTab = useSetAtom(initialBottomTabRouteState);

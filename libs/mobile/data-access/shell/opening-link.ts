@@ -4,11 +4,11 @@ import { atom } from 'jotai';
 
 const linkState = atom<string | null>(null);
 
-/** The address that the app was opened with, if any. Once it has done its work it is set to null, for good. */
+/** The address that the app was opened with, if any. Set it to null once it has been used. */
 export const initialLinkState = atom(
   (get) => get(linkState),
   (_get, set, link: string | null) => {
-    // Otherwise the next user would be led there too.
+    // Otherwise the app would open the same address for the next user.
     if (!link) links.forgetOpeningLink();
     set(linkState, link);
   },
@@ -29,5 +29,5 @@ export const isInvitation = (link: string) => link.startsWith(INVITE_LINK_PREFIX
 export const invitationIn = (link: string | null): string | undefined =>
   link && isInvitation(link) ? getSearchParams(link).id || undefined : undefined;
 
-/** The way back of `invitationIn`. */
+/** The reverse of `invitationIn`. */
 export const linkOfInvitation = (id: string) => `${INVITE_LINK_PREFIX}?id=${encodeURIComponent(id)}`;

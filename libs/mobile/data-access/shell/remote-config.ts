@@ -25,12 +25,12 @@ async function setUp(): Promise<void> {
 let start: Promise<void> | undefined;
 
 /**
- * Puts the remote configuration in force, once. A first start waits for it. Later ones begin with what the device has,
- * and what they fetch meanwhile holds from the next start on.
+ * Activates the remote configuration, once. The first start on a device waits until it is fetched. Later starts use the
+ * configuration on the device, and fetch a newer one for the next start.
  */
 export const startRemoteConfig = () => (start ??= setUp().catch(errorReports.reportError));
 
-/** The start goes on after it, whether or not it came. */
+/** Lets the start go on after `startRemoteConfig`, even if no configuration could be fetched. */
 export function useRemoteConfig() {
   const setReady = useSetAtom(remoteConfigReadyState);
   useEffect(() => {

@@ -5,16 +5,16 @@ import type { SharedValue } from 'react-native-reanimated';
 
 /** State that several screens share. It begins anew with each session; nothing of it is kept on the device. */
 
-/** Whether the company's main group has arrived once. */
+/** Whether the company's main group has been loaded in this session. */
 export const hasQueriedCustomerHasSitesState = atom(false);
 
-/** False while the sign-in screen has yet to get somebody in. */
+/** False while the sign-in screen must stay open: nobody is signed in yet, or an invitation is still being accepted. */
 export const handledInviteState = atom(true);
 
-/** Whether a sign-in by a mailed link is on its way, until the user is in the app. */
+/** True from the moment a user opens a mailed sign-in link until that user is in the app, or the sign-in has failed. */
 export const signInProcessingState = atom(false);
 
-/** Whether it is still unknown if the link works. */
+/** Whether a mailed sign-in link is still being checked. */
 export const isFollowingLinkState = atom(false);
 
 /** Whether the remote configuration has been asked for, with or without success. */
@@ -23,9 +23,9 @@ export const remoteConfigReadyState = atom(false);
 export interface Update {
   /** Whether the start may go on. */
   ready: boolean;
-  /** From 0 to 1 while an update is on its way. It moves without drawing anything anew. */
+  /** The share that has been downloaded, from 0 to 1. A shared value, so that no component renders when it changes. */
   downloadProgress?: SharedValue<number>;
-  /** Whether the app itself has to be installed anew. */
+  /** Whether the update needs a new version from the app store. */
   binaryUpdate: boolean;
 }
 
@@ -40,18 +40,18 @@ export interface InAppNotification {
   text: string;
   buttonText: string;
   image: string;
-  /** The address of a picture that takes the other's place. */
+  /** The address of a picture to show instead of `image`. */
   uri?: string;
 }
 
-/** A notice that the app itself gives, in `InAppNotificationModal`. */
+/** The notice that `InAppNotificationModal` shows. It comes from the app itself, not from the backend. */
 export const inAppNotificationState = atom<InAppNotification | null>(null);
 
 export interface MapFocus {
   project: ProjectId;
-  /** The planting whose trees are lit up, and the one of them that was pressed, if any. */
+  /** The planting whose trees are highlighted. `center` is the position of the tree that the user pressed, if any. */
   tree?: { id: string; center?: [longitude: number, latitude: number] };
 }
 
-/** Where the forest's map looks. */
+/** The place that the forest's map shows. */
 export const mapFocusState = atom<MapFocus | null>();

@@ -36,7 +36,7 @@ jest.mock('@sylva/platform', () => {
 const after = <T>(milliseconds: number, value: T) =>
   new Promise<T>((resolve) => setTimeout(() => resolve(value), milliseconds));
 
-/** What has happened `milliseconds` after the start. */
+/** Starts the app. The returned function lets time pass and tells what has happened by then. */
 async function begin() {
   const store = createStore();
   updateAtStart(store);
@@ -84,7 +84,7 @@ it('waits three seconds for an answer', async () => {
   expect(await wait(1)).toMatchObject({ ready: true });
 });
 
-it('starts before an optional update, which comes after an absence', async () => {
+it('does not wait for an optional update, and installs it after an absence', async () => {
   mockCheck.mockResolvedValue('optional');
   mockDownload.mockReturnValue(after(5000, undefined));
   const wait = await begin();
@@ -161,11 +161,11 @@ describe('while the app runs', () => {
     return [mockCheck, mockAsk, mockInstallAfterAbsence].map(({ mock }) => mock.calls.length);
   }
 
-  it('users get an update without a word', async () => {
+  it('users get an update without being asked', async () => {
     expect(await comeBack()).toEqual([2, 0, 2]);
   });
 
-  it('nothing is looked for once an update waits', async () => {
+  it('no update is looked for while one waits to be installed', async () => {
     mockIsWaiting = true;
     expect(await comeBack()).toEqual([0, 0, 0]);
   });

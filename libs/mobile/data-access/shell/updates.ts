@@ -9,7 +9,7 @@ import { otaUpdateState, type Update } from './shell-state';
 
 const MOST_FOR_CHECK = 3000;
 const MOST_FOR_DOWNLOAD = 60_000;
-/** An update that can wait is installed when the user comes back after this time. */
+/** An update that can wait is installed when the user comes back after at least this time. */
 const ABSENCE = 30_000;
 /** A restart takes at most this long to begin. */
 const MOST_FOR_RESTART = 5000;
@@ -18,7 +18,7 @@ type Release = Awaited<ReturnType<typeof updates.check>>;
 
 const isInstallable = (release: Release) => release === 'optional' || release === 'mandatory';
 
-/** Whether the app begins with the new release. Testers always get the latest. */
+/** Whether the start waits until the new release is installed. For testers it waits for every release. */
 export const isUrgent = (release: Release, env: Env) =>
   release === 'mandatory' || (release === 'optional' && env !== Env.production);
 
@@ -32,7 +32,7 @@ async function offerNewBuild() {
   if (answer === 'Update') await Linking.openURL(TEST_APP_URL);
 }
 
-/** Looks for an update and lets the start go on: at once, or with the new release. No failure holds it up. */
+/** Looks for an update. An urgent one is installed before the start goes on. No failure stops the start. */
 export function updateAtStart({ get, set }: ReturnType<typeof createStore>): () => void {
   const change = (news: Partial<Update>) => set(otaUpdateState, (update) => ({ ...update, ...news }));
   const goOn = () => change({ ready: true });
@@ -56,7 +56,7 @@ export function updateAtStart({ get, set }: ReturnType<typeof createStore>): () 
       if (isAwaited) progress.value = get(otaUpdateState).ready ? 0 : share;
     });
     clearTimeout(timer);
-    // Once the app is in use, a restart would take away what the user is at.
+    // A restart would interrupt a user who is already in the app.
     if (get(otaUpdateState).ready) updates.installAfterAbsence(ABSENCE);
     else {
       await updates.install();
@@ -93,7 +93,7 @@ async function updateLater() {
 
 let running: Promise<void> | undefined;
 
-/** One at a time: a second question would lie over the first. */
+/** Runs one check at a time. Otherwise a second question could cover the first. */
 const run = (sync: () => Promise<void>) =>
   (running ??= sync()
     .catch(errorReports.reportError)

@@ -16,7 +16,7 @@ import { linkOfInvitation } from '../shell/opening-link';
 import { handledInviteState, isFollowingLinkState, signInProcessingState } from '../shell/shell-state';
 
 const EMAIL = 'email-for-magic-link';
-/** The invitation that brought the user to ask for the link. Browsers follow it on another page, which knows of none. */
+/** The invitation that the user came with. A browser opens the mailed link in a new page, which does not know it. */
 const INVITATION = 'invitation-for-magic-link';
 const FAILED = `${WEB_APP_URL}/${ScreenName.signIn}?error=1`;
 
@@ -53,7 +53,7 @@ export async function requestMagicLink(
   });
   const { message = '', customers = [], token } = json<Answer>();
   const mustChoose = message === 'choose_customer';
-  // No mail comes for this address, but the link to the one before still works.
+  // No mail was sent to this address. The link mailed to the earlier address still works, and needs that address.
   if ((!ok || mustChoose) && earlier && (await safeStore.get(EMAIL)) === email)
     await safeStore.set(EMAIL, earlier);
   if (!ok) throw new Error(REFUSALS[message] ?? `${status}, ${message}`);
@@ -68,12 +68,12 @@ export async function requestMagicLink(
 const running = new Map<string, Promise<string | undefined>>();
 
 /**
- * Signs in with a mailed link and gives the address to go on to, if any. Other links come back as they are; one that
- * does not work any more leads to the sign-in screen.
+ * Signs in with a mailed link and returns the address to open next, if any. That is the sign-in screen if the link does
+ * not work any more. Returns any other link unchanged.
  */
 export async function signInWithMagicLink(link: string, store: Store): Promise<string | undefined> {
   if (!accounts.isSignInLink(link)) return link;
-  // Whoever taps a link twice signs in once.
+  // A second tap on the same link waits for the first.
   const known = running.get(link);
   if (known) return known;
   const end = complete(link, store);
@@ -99,12 +99,12 @@ async function complete(link: string, { set }: Store): Promise<string | undefine
     return invite ? linkOfInvitation(invite) : getUrlParameters(link).continueUrl;
   } catch (error) {
     errorReports.reportError(error);
-    // Somebody is in already, perhaps by this very link.
+    // Somebody is signed in already, perhaps with this very link.
     if (accounts.currentUser()) {
       set(handledInviteState, true);
       return undefined;
     }
-    // Another link may yet work.
+    // Another link is still being tried.
     if (running.size > 1) return undefined;
     set(signInProcessingState, false);
     return FAILED;

@@ -22,12 +22,12 @@ beforeEach(() => {
 });
 
 it.each([
-  ['at once when nothing is under way', undefined, 0],
-  ['after a change that is', 1000, 1000],
-  ['after three seconds when that takes longer', 60_000, 3000],
+  ['at once when no change is being saved', undefined, 0],
+  ['after a change that is being saved', 1000, 1000],
+  ['after three seconds when the change takes longer', 60_000, 3000],
 ])('signs out %s', async (_when, takes, after) => {
   if (takes) void run(() => new Promise((resolve) => setTimeout(resolve, takes)));
-  // A screen asks for it like this, and it does not wait for itself.
+  // Screens run `signOut` as a mutation too. It must not wait for itself.
   void run(signOut);
   if (after) {
     await jest.advanceTimersByTimeAsync(after - 1);

@@ -23,7 +23,7 @@ const changesArrive = () =>
     check();
   });
 
-/** Lets what is under way arrive first, unless that takes long. */
+/** Signs out. First waits, a few seconds at most, for changes that are still being saved. */
 export async function signOut(): Promise<void> {
   await awaitBriefly(changesArrive());
   await endSession();
@@ -36,8 +36,8 @@ export async function deleteAccount(): Promise<void> {
 }
 
 /**
- * Calls back each time a user is gone: signed out, or replaced by another. What the device knew of that user is
- * forgotten by then.
+ * Calls `listener` each time a user has signed out or another one has signed in. The former user's records and unsaved
+ * texts are deleted from the device before.
  */
 export function listenToSessionEnd(listener: () => void): () => void {
   let last = accounts.currentUser()?.uid;

@@ -49,7 +49,7 @@ it.each<[error: string, input: Partial<Input>]>([
   await expect(signIn(input)).rejects.toThrow(new Error(error));
 });
 
-it('mails a link, and asks who belongs to several companies for which', async () => {
+it('mails a link, but first lets a user of several companies choose one', async () => {
   expect(await signIn({ provider: 'password', email: 'mira@birch.example' })).toEqual({
     status: 'magicLink',
   });
@@ -68,15 +68,15 @@ it.each([
   ['company itself', undefined, 'sso', ['birch']],
   ['company when the invitation opens no locked team', 'shared', 'locked', ['birch']],
   ['team of an invitation', 'mailed', 'sso', ['birch', 'owls']],
-])('brings who signs on at the company into the %s', async (_where, invite, status, groups) => {
+])('brings a user who signs in at the company into the %s', async (_where, invite, status, groups) => {
   isSignedOnAs('ben@birch.example');
-  // Without a choice the address says which company it is.
+  // No `provider` is chosen here, so the e-mail address decides.
   expect(await signIn({ email: 'ben@birch.example', invite })).toEqual({ status });
   expect(my.app.data.getUser().uid).toBe('ben');
   expect(my.cloud.documents.get<{ groups: string[] }>('users/ben')?.groups).toEqual(groups);
 });
 
-it('mails a link to who has always signed in by mail, and to nobody who has gone back', async () => {
+it('mails a link to a user who has signed in by mail before, but not after a cancelled sign-in', async () => {
   isSignedOnAs('mira@birch.example');
   expect(await signIn({ provider: 'oidc.birch', email: 'mira@birch.example' })).toEqual({
     status: 'magicLink',
@@ -90,7 +90,7 @@ it('mails a link to who has always signed in by mail, and to nobody who has gone
 it.each([
   ['oidc.birch', 'sylva-dev-auth://cb/'],
   ['oidc.quenda-staging', 'sylva-dev-auth:/'],
-])('tells %s how a phone finds back', async (id, redirect) => {
+])('tells %s which address leads back to the app', async (id, redirect) => {
   signOn.mockRejectedValue(new Error('cancel'));
   const { issuer, clientId } = provider;
   const signingIn = my.app.data.signInWithSSO({ ...provider, id }, 'mira@birch.example');
@@ -160,7 +160,7 @@ it('stores names in the order in which they were chosen, and says when one is re
   expect(my.cloud.state.accounts[0]?.name).toBe('Mira Lee');
 });
 
-it('signs out only whose account is really gone', async () => {
+it('signs out only after the backend has deleted the account', async () => {
   await my.signIn('mira');
   const { deleteAccount, getUser } = my.app.data;
   const accept = my.refuse('/tasks/deleteUser', 403, 'Not now');

@@ -20,12 +20,12 @@ interface SignIn {
   customer?: string;
 }
 
-/** Stands for a mailed link among the ways to sign in. */
+/** The backend's name for signing in with a mailed link. */
 export const PASSWORD = 'password';
 
-const isCompanys = (provider: string | undefined) => provider?.startsWith('oidc.') ?? false;
+const isCompanyProvider = (provider: string | undefined) => provider?.startsWith('oidc.') ?? false;
 
-/** How the people behind an address sign in: the best way first. */
+/** The ways to sign in that are open to an e-mail address, the best first. */
 export async function getAuthProvidersByEmail(email: string): Promise<string[]> {
   const { ok, status, text, json } = await send(FETCH_AUTH_PROVIDER, {
     body: { suffix: email.split('@')[1] },
@@ -47,7 +47,7 @@ async function signInByMail({ email, customer, invite }: SignIn): Promise<SignIn
   }
 }
 
-/** Whether the company's identity provider let the user in. Somebody who signs in by mail already stays with that. */
+/** Signs in at the company's identity provider. Returns false if the account exists already, and signs in by mail. */
 async function signInAtCompany(provider: Omit<AuthProvider, 'icon'>, email: string): Promise<boolean> {
   try {
     await signInWithSSO(provider, email);
@@ -59,7 +59,7 @@ async function signInAtCompany(provider: Omit<AuthProvider, 'icon'>, email: stri
   }
 }
 
-/** Accepts the invitation, or joins the team that belongs to the company's sign-on. */
+/** Accepts the invitation. If there is none, or its team is locked, only joins the company of the `authProvider`. */
 async function enterTeam(authProvider: string, invite: string | undefined): Promise<'sso' | 'locked'> {
   try {
     if (!(await consumeInvite(invite))) await joinTeam({ authProvider });
@@ -71,14 +71,14 @@ async function enterTeam(authProvider: string, invite: string | undefined): Prom
   }
 }
 
-/** Signs in at the user's company or has a link mailed, and says what comes next. Fails with a code for the screen. */
+/** Signs in at the user's company or has a link mailed, and says which. Errors have a code as their message. */
 export async function signIn(asked: SignIn): Promise<SignInStatus | { status: 'sso' | 'locked' }> {
   const { providers, provider, email, terms, invite } = asked;
   if (!terms) throw new Error('terms-and-conditions');
-  if (!isCompanys(provider) && !isValidEmail(email)) throw new Error('invalid-email');
+  if (!isCompanyProvider(provider) && !isValidEmail(email)) throw new Error('invalid-email');
 
   const id = provider || (await getAuthProvidersByEmail(email))[0];
-  if (!id || !isCompanys(id)) return signInByMail(asked);
+  if (!id || !isCompanyProvider(id)) return signInByMail(asked);
 
   const company = providers.find((each) => each.id === id);
   if (!company) throw new Error('provider-not-found');

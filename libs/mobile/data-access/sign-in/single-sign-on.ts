@@ -4,7 +4,7 @@ import { accepted } from '../server/backend';
 
 /** A way to sign in, as the web app lists it. */
 export interface AuthProvider {
-  /** "oidc." and a name of its own for a company's identity provider. */
+  /** Such as "oidc.birch", for a company's identity provider. */
   id: string;
   name: string;
   icon?: string;
