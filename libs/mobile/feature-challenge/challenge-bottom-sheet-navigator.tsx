@@ -3,7 +3,7 @@ import { type Routes, NavigatorID, ScreenName } from '@sylva/navigation';
 import {
   Backdrop,
   BottomSheetHandle,
-  BOTTON_SHEET_HANDLE_HEIGHT,
+  BOTTOM_SHEET_HANDLE_HEIGHT,
   color,
   createBottomSheetNavigator,
   elevationFromBelow,
@@ -44,7 +44,7 @@ type Props = BottomTabScreenProps<Routes, ScreenName.challengeBottomSheet>;
 /** The challenge tab. It asks for the day's review by itself. */
 export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   const { top } = useSafeAreaInsets();
-  const lowest = BOTTON_SHEET_HANDLE_HEIGHT + useTabBarHeight();
+  const lowest = BOTTOM_SHEET_HANDLE_HEIGHT + useTabBarHeight();
   const [review, setReview] = useState<'due' | 'begun' | 'failed'>('due');
   const isExpanded = review !== 'due';
   useDueSheet(navigation, () => setReview('due'));

@@ -1,4 +1,4 @@
-import { BOTTON_SHEET_HANDLE_HEIGHT, DrawnLater, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, DrawnLater, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import type { ReactNode } from 'react';
 
@@ -8,7 +8,7 @@ export const TopTabPage = ({ children }: { children: ReactNode }) => (
     edges={['left', 'right']}
     contentContainerStyle={[
       readingWidth,
-      { paddingBottom: useTabBarHeight() + BOTTON_SHEET_HANDLE_HEIGHT + 24 },
+      { paddingBottom: useTabBarHeight() + BOTTOM_SHEET_HANDLE_HEIGHT + 24 },
     ]}
   >
     <DrawnLater>{children}</DrawnLater>

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
 import {
   BottomSheetHandle,
-  BOTTON_SHEET_HANDLE_HEIGHT,
+  BOTTOM_SHEET_HANDLE_HEIGHT,
   closeSheet,
   createBottomSheetNavigator,
   elevationFromBelow,
@@ -11,7 +11,7 @@ import type { ComponentProps } from 'react';
 import { Platform, StatusBar, useWindowDimensions } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ForestTopTabNavigator } from './forest-top-tab-navigator';
-import { BOTTON_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
+import { BOTTOM_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
 import { PlantTrees } from './planting/plant-trees';
 import { MyForestLocationDetails } from './my-forest/my-forest-location-details';
 import { ProjectScreen } from './projects/project-screen';
@@ -35,10 +35,10 @@ const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = 
   },
 });
 
-const MIDDLE = [BOTTON_SHEET_HANDLE_HEIGHT, BOTTON_SHEET_MIDDLE_SNAPPOINT];
+const MIDDLE = [BOTTOM_SHEET_HANDLE_HEIGHT, BOTTOM_SHEET_MIDDLE_SNAPPOINT];
 /** Height of the text in the lower sheets, which grows with the system's font size. */
 const TEXT = 160;
-const VOUCHER = 450 + BOTTON_SHEET_HANDLE_HEIGHT;
+const VOUCHER = 450 + BOTTOM_SHEET_HANDLE_HEIGHT;
 
 /** The sheet takes only vertical drags. Horizontal ones are for the tabs inside: Android gives a drag to one only. */
 const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies Record<
@@ -50,11 +50,11 @@ const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies R
 export function ForestBottomSheetNavigator() {
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useSafeAreaFrame();
-  const full = height - BOTTON_SHEET_HANDLE_HEIGHT - top - bottom;
+  const full = height - BOTTOM_SHEET_HANDLE_HEIGHT - top - bottom;
   const snapPoints = [...MIDDLE, full];
   const growth = TEXT * Math.max(0, useWindowDimensions().fontScale - 1);
   const middle =
-    BOTTON_SHEET_MIDDLE_SNAPPOINT + Math.max(0, Math.min(growth, full - BOTTON_SHEET_MIDDLE_SNAPPOINT));
+    BOTTOM_SHEET_MIDDLE_SNAPPOINT + Math.max(0, Math.min(growth, full - BOTTOM_SHEET_MIDDLE_SNAPPOINT));
   // Above a keyboard there may be less room. The library moves no sheet to the very top, so one point stays free.
   const voucher = Math.min(VOUCHER + growth, height - top - 1);
   // Unlike `useIsFocused`, this stays true when a modal opens over the tabs: the map is still visible behind it.
@@ -68,7 +68,7 @@ export function ForestBottomSheetNavigator() {
         id={NavigatorID.forestBottomSheet}
         UNSTABLE_router={keepTopTabs}
         screenOptions={({ navigation }) => ({
-          snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, middle],
+          snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, middle],
           index: 1,
           enablePanDownToClose: false,
           backgroundStyle: elevationFromBelow(64),
@@ -97,7 +97,7 @@ export function ForestBottomSheetNavigator() {
         <Sheets.Screen
           name={ScreenName.redeemCode}
           component={RedeemCodeScreen}
-          options={{ snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, voucher], topInset: top }}
+          options={{ snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, voucher], topInset: top }}
         />
       </Sheets.Navigator>
     </>

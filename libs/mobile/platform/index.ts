@@ -7,7 +7,7 @@ export * as documents from './documents';
 export { fromStored, Timestamp } from './documents/timestamp';
 export * as errorReports from './error-reports';
 export { fastStore } from './fast-store';
-export { isInBackground, isInForeground, listenToForeground, listenToReturn } from './foreground';
+export { isInBackground, listenToForeground, listenToReturn } from './foreground';
 export { type Answer, request } from './http';
 export { listenToLeaving } from './leaving';
 export * as links from './links';

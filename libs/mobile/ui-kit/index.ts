@@ -35,7 +35,7 @@ export { PictureModal } from './components/picture-modal';
 export { PressShield } from './components/press-shield';
 export { Backdrop, CustomBackdrop } from './components/sheets/backdrops';
 export { BehindSheets } from './components/sheets/behind-sheets';
-export { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './components/sheets/bottom-sheet-handle';
+export { BottomSheetHandle, BOTTOM_SHEET_HANDLE_HEIGHT } from './components/sheets/bottom-sheet-handle';
 export { closeSheet, createBottomSheetNavigator } from './components/sheets/bottom-sheet-navigator';
 export { useHeldFocus } from './components/sheets/hold-focus';
 export { isWayBack } from './components/sheets/is-way-back';

@@ -8,7 +8,7 @@ import { mapColors } from './map-colors';
 import { StatusBarShade } from './status-bar-shade';
 
 /** Height of a sheet in its middle position. It covers this much of the map. */
-export const BOTTON_SHEET_MIDDLE_SNAPPOINT = 328;
+export const BOTTOM_SHEET_MIDDLE_SNAPPOINT = 328;
 
 interface Props {
   /** Whether the forest is the open main tab. */
@@ -30,7 +30,7 @@ export function MapScreen({ isInSight }: Props) {
        */}
       <Suspense>
         {isTried && (
-          <ForestMap key={String(!!data)} covered={BOTTON_SHEET_MIDDLE_SNAPPOINT} isInSight={isInSight} />
+          <ForestMap key={String(!!data)} covered={BOTTOM_SHEET_MIDDLE_SNAPPOINT} isInSight={isInSight} />
         )}
       </Suspense>
       <StatusBarShade />

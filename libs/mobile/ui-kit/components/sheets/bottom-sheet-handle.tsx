@@ -6,7 +6,7 @@ import { Icon } from '../../atoms/icon';
 import { Tappable } from '../../atoms/tappable';
 
 /** Also the lowest height of a sheet, at which only its handle shows. */
-export const BOTTON_SHEET_HANDLE_HEIGHT = 48;
+export const BOTTOM_SHEET_HANDLE_HEIGHT = 48;
 
 interface Props {
   showIndicator?: boolean;
@@ -33,7 +33,7 @@ export function BottomSheetHandle({ showIndicator = true, goBack, style }: Props
 const own = StyleSheet.create({
   handle: {
     alignItems: 'center',
-    height: BOTTON_SHEET_HANDLE_HEIGHT,
+    height: BOTTOM_SHEET_HANDLE_HEIGHT,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     backgroundColor: color.card,
@@ -44,8 +44,8 @@ const own = StyleSheet.create({
     left: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    width: BOTTON_SHEET_HANDLE_HEIGHT,
-    height: BOTTON_SHEET_HANDLE_HEIGHT,
+    width: BOTTOM_SHEET_HANDLE_HEIGHT,
+    height: BOTTOM_SHEET_HANDLE_HEIGHT,
   },
   indicator: { width: 32, height: 4, marginTop: 12, borderRadius: 2 },
 });

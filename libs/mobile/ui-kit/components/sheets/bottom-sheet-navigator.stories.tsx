@@ -5,7 +5,7 @@ import { ScrollView } from '../../atoms/scroll-view';
 import { Button } from '../../molecules/button';
 import type { Description, Story } from '../../storybook/story';
 import { Backdrop } from './backdrops';
-import { BottomSheetHandle, BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
+import { BottomSheetHandle, BOTTOM_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 import { createBottomSheetNavigator } from './bottom-sheet-navigator';
 
 const Sheets = createBottomSheetNavigator();
@@ -33,7 +33,7 @@ function Tab() {
         <NavigationContainer>
           <Sheets.Navigator
             screenOptions={({ navigation }) => ({
-              snapPoints: [BOTTON_SHEET_HANDLE_HEIGHT, 328, '90%'],
+              snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, 328, '90%'],
               index: 1,
               handleComponent: () => <BottomSheetHandle goBack={navigation.goBack} />,
               backdropComponent: Backdrop,

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { Tappable } from '../../atoms/tappable';
-import { BOTTON_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
+import { BOTTOM_SHEET_HANDLE_HEIGHT } from './bottom-sheet-handle';
 
 /** A finger that moves farther than this drags the sheet, and does not press. */
 const DRAG = 8;
@@ -32,5 +32,5 @@ export function SheetGrip({ action, onPress }: Props) {
 
 const own = StyleSheet.create({
   // Leaves room for the arrow that a handle can have at its side.
-  grip: { ...StyleSheet.absoluteFill, marginHorizontal: BOTTON_SHEET_HANDLE_HEIGHT },
+  grip: { ...StyleSheet.absoluteFill, marginHorizontal: BOTTOM_SHEET_HANDLE_HEIGHT },
 });
