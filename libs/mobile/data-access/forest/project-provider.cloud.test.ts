@@ -15,9 +15,7 @@ it.each([
     Object.assign(german!.attributes, { name: 'Rügen 1 (de)', short_description: '' });
     const before = JSON.stringify(answer);
 
-    const { providerIn } = jest.requireActual<typeof import('../forest/project-provider')>(
-      '../forest/project-provider',
-    );
+    const { providerIn } = jest.requireActual<typeof import('./project-provider')>('./project-provider');
     const { projects, faqs } = providerIn(answer, language).attributes;
     expect(projects?.data[0]?.attributes).toMatchObject({ name, short_description: heading });
     expect(faqs?.data[0]?.attributes.title).toBe(title);

@@ -1,7 +1,6 @@
 import {
   EVERY_GROUP,
   groupQuery,
-  hasMember,
   refreshTeams,
   tellFailure,
   updateTeam,
@@ -33,7 +32,7 @@ export function useSaveTeam({ id, firstName, teamName, image }: Saving) {
       const name = checkedName(teamName);
       // The user may have been removed by now, or the team be gone.
       const team = await queryClient.fetchQuery({ ...groupQuery(id), retry: false });
-      if (!uid || !team || !hasMember(team, uid)) throw new Error('no-group');
+      if (!uid || !team?.members.includes(uid)) throw new Error('no-group');
       if (!team.admins?.includes(uid)) throw new Error('no-lead');
       const changes: Partial<Group> = {};
       if (name !== firstName) changes.name = name;
