@@ -1,15 +1,21 @@
 import { i18n } from './i18n';
 import { codeOf, type LanguageCode } from './locale';
+import type { Texts } from './texts/catalogue';
 import { earlier } from './texts/earlier';
+import { legacyTexts } from './texts/legacy';
 import { withAllForms } from './texts/plural-forms';
 
 const recalled = new Set<LanguageCode>();
 
 async function recall(code: LanguageCode) {
   if (recalled.has(code)) return;
-  const { default: texts } = await earlier[code]();
+  const [english, { default: texts, legacy, replaced }] = await Promise.all([earlier.en(), earlier[code]()]);
   // This replaces no text that is already there, so no screen needs to be drawn again.
   i18n.addResourceBundle(code, 'untracked', withAllForms(texts, code), true, false, { silent: true });
+  // No lookup searches the others. `addResourceBundle` would put their names among the searched ones.
+  const namespaces = i18n.store.data[code]!;
+  if (legacy) namespaces.legacy = legacyTexts(english.legacy as Texts, legacy, texts);
+  Object.assign(namespaces, replaced);
   recalled.add(code);
 }
 

@@ -1,11 +1,18 @@
 import type { LanguageCode } from '../locale';
 import type { Texts } from './catalogue';
+import type { Legacy } from './legacy';
 
-/**
- * Texts of earlier screens, the rest of `untracked`. Where the languages' keys differ, that is how they have always
- * been.
- */
-export const earlier: Record<LanguageCode, () => Promise<{ default: Texts }>> = {
+interface Earlier {
+  /** Texts of earlier screens, the rest of `untracked`. */
+  default: Texts;
+  /** What the oldest screens add to them. */
+  legacy?: Legacy;
+  /** Texts that others have replaced, by namespace. */
+  replaced?: Record<string, Texts>;
+}
+
+/** Where the languages' keys differ, that is how they have always been. */
+export const earlier: Record<LanguageCode, () => Promise<Earlier>> = {
   de: () => import('./earlier/de'),
   en: () => import('./earlier/en'),
   es: () => import('./earlier/es'),

@@ -11,6 +11,8 @@ import { onboarding } from './de/onboarding';
 import { smallScreens } from './de/small-screens';
 import { timeline } from './de/timeline';
 
+export { legacy } from './de/legacy';
+
 const NAMES = {
   'black-tomato': 'Schwarze Tomate',
   'blue-pear': 'Blaue Birne',

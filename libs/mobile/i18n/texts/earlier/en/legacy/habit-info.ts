@@ -1,0 +1,3 @@
+/** Texts of the oldest screens: no lookup finds them. */
+
+export const habitInfo = {};
