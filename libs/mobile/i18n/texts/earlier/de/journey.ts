@@ -3,6 +3,7 @@
 import { family } from '../../family';
 import { countries } from './countries';
 import { habitInfo } from './habit-info';
+import { invitations, inviteTo } from './invitations';
 
 const easyGoal = 'leicht';
 const hardGoal = 'anspruchsvoll';
@@ -11,6 +12,12 @@ const epicGoal = 'schwer';
 const impactInTonnes = '{{impactValue}}t CO₂';
 const increaseInTonnes = '<bold>{{footprintValue, number}}</bold><br />t CO₂ mehr pro Jahr';
 const reductionInTonnes = '<bold>{{footprintValue, number}}</bold><br />t CO₂ weniger pro Jahr';
+
+export const untilAverage = (average: string) =>
+  `Bewerte deine aktiven Gewohnheiten im Tab <icon /> Home, bis du bei jeder mindestens einen ${average} Durchschnitt hast.`;
+
+export const belowGoalLine = (goal: string) =>
+  `Um ein ${goal} Ziel zu erreichen, halte deinen durchschnittlichen Wochenfußabdruck im Tab <icon /> Reise bis zum Ende der Woche unter der Ziellinie.`;
 
 export const journey = {
   'screen-header': 'Reise',
@@ -118,142 +125,7 @@ export const journey = {
     'select-habit-button': 'Auswählen',
     'learn-more-button': 'Mehr erfahren',
     'reviews-needed-button': 'Weitere Bewertungen nötig',
-    description_beEnergyAware:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und achte darauf, zu Hause weniger Energie zu verbrauchen.',
-    description_beEnergyAware_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und achte darauf, zu Hause weniger Energie zu verbrauchen.',
-    description_beWaterAware:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und geh im Alltag sparsam mit Wasser um.',
-    description_beWaterAware_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und geh im Alltag sparsam mit Wasser um.',
-    description_chooseToRefuse:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und verzichte auf Einwegplastik.',
-    description_chooseToRefuse_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und verzichte auf Einwegplastik.',
-    description_climateLunch:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und iss mittags klimafreundlich.',
-    description_climateLunch_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und iss mittags klimafreundlich.',
-    description_climateSurfer:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und surfe klimafreundlicher im Internet.',
-    description_climateSurfer_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und surfe klimafreundlicher im Internet.',
-    description_compostAtHome:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und kompostiere deine Bioabfälle.',
-    description_compostAtHome_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und kompostiere deine Bioabfälle.',
-    description_dataCleaner:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und lösche Dateien, die du nicht mehr brauchst.',
-    description_dataCleaner_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und lösche Dateien, die du nicht mehr brauchst.',
-    description_dataCleaner2:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und halte deine Ablage frei von doppelten und veralteten Dateien.',
-    description_dataCleaner2_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und halte deine Ablage frei von doppelten und veralteten Dateien.',
-    description_dataHero:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und teile Dokumente über einen gemeinsamen Speicherort, statt Kopien zu verschicken.',
-    description_dataHero_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und teile Dokumente über einen gemeinsamen Speicherort, statt Kopien zu verschicken.',
-    description_eatLessMeat:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und iss weniger Fleisch und Fisch.',
-    description_eatLessMeat_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und iss weniger Fleisch und Fisch.',
-    description_eatMoreOrganic:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und wähle öfter Lebensmittel in Bio-Qualität.',
-    description_eatMoreOrganic_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und wähle öfter Lebensmittel in Bio-Qualität.',
-    description_eatingPlantBased:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und iss öfter rein pflanzlich.',
-    description_eatingPlantBased_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und iss öfter rein pflanzlich.',
-    description_eatingRegionally:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und kaufe Lebensmittel aus deiner Region.',
-    description_eatingRegionally_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und kaufe Lebensmittel aus deiner Region.',
-    description_eatingSeasonally:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und iss Obst und Gemüse, das gerade Saison hat.',
-    description_eatingSeasonally_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und iss Obst und Gemüse, das gerade Saison hat.',
-    description_electricMaster:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und nutze deine Elektrogeräte energieeffizient.',
-    description_electricMaster_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und nutze deine Elektrogeräte energieeffizient.',
-    description_emailMaster:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und räume dein Postfach auf. Verschicke nur E-Mails, die wirklich nötig sind.',
-    description_emailMaster_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und räume dein Postfach auf. Verschicke nur E-Mails, die wirklich nötig sind.',
-    description_foodOrigin:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und finde heraus, woher dein Essen kommt.',
-    description_foodOrigin_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und finde heraus, woher dein Essen kommt.',
-    description_greenCommuter:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und fahre klimafreundlich zur Arbeit.',
-    description_greenCommuter_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und fahre klimafreundlich zur Arbeit.',
-    description_greenTravel:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und reise klimafreundlich, zum Beispiel mit Bahn, Bus oder Fahrrad.',
-    description_greenTravel_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und reise klimafreundlich, zum Beispiel mit Bahn, Bus oder Fahrrad.',
-    description_knowYourLabels:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und lerne die wichtigsten Öko-Labels kennen. Achte beim Einkaufen auf sie.',
-    description_knowYourLabels_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und lerne die wichtigsten Öko-Labels kennen. Achte beim Einkaufen auf sie.',
-    description_lightsOff:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und schalte das Licht aus, wenn du es nicht brauchst.',
-    description_lightsOff_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und schalte das Licht aus, wenn du es nicht brauchst.',
-    description_newsletter:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und bestelle Newsletter ab, die du nicht liest.',
-    description_newsletter_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und bestelle Newsletter ab, die du nicht liest.',
-    description_noMoreStandby:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und schalte Geräte ganz aus, statt sie im Standby zu lassen.',
-    description_noMoreStandby_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und schalte Geräte ganz aus, statt sie im Standby zu lassen.',
-    description_onlineStreamer:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und streame klimafreundlicher, zum Beispiel in niedrigerer Auflösung.',
-    description_onlineStreamer_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und streame klimafreundlicher, zum Beispiel in niedrigerer Auflösung.',
-    description_paperSaver:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und drucke nur, was du wirklich auf Papier brauchst.',
-    description_paperSaver_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und drucke nur, was du wirklich auf Papier brauchst.',
-    description_recycling:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und trenne deinen Müll, damit er recycelt werden kann.',
-    description_recycling_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und trenne deinen Müll, damit er recycelt werden kann.',
-    description_reduceThePackaging:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und kaufe Produkte mit wenig oder gar keiner Verpackung.',
-    description_reduceThePackaging_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und kaufe Produkte mit wenig oder gar keiner Verpackung.',
-    description_replaceDairyProduce:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und ersetze Milchprodukte durch pflanzliche Alternativen.',
-    description_replaceDairyProduce_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und ersetze Milchprodukte durch pflanzliche Alternativen.',
-    description_replaceRedMeat:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und ersetze rotes Fleisch durch klimafreundlichere Lebensmittel.',
-    description_replaceRedMeat_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und ersetze rotes Fleisch durch klimafreundlichere Lebensmittel.',
-    description_secondHandShopping:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und kaufe gebraucht statt neu.',
-    description_secondHandShopping_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und kaufe gebraucht statt neu.',
-    description_stairClimber:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und nimm die Treppe statt des Aufzugs.',
-    description_stairClimber_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und nimm die Treppe statt des Aufzugs.',
-    description_upcycling:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und mach aus alten Dingen etwas Neues.',
-    description_upcycling_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und mach aus alten Dingen etwas Neues.',
-    description_wasteLessFood:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und wirf weniger Lebensmittel weg.',
-    description_wasteLessFood_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und wirf weniger Lebensmittel weg.',
-    description_zeroWasteHero:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Person an und vermeide Müll, wo immer es geht.',
-    description_zeroWasteHero_plural:
-      'Schließ dich <bold>{{userNumber}}</bold> weiteren Personen an und vermeide Müll, wo immer es geht.',
+    ...inviteTo(invitations),
     'footprint-change-subtitle_increase_kg':
       '<bold>{{footprintValue, number}}</bold><br />kg CO₂ mehr pro Jahr',
     'footprint-change-subtitle_increase_lb':
@@ -266,11 +138,11 @@ export const journey = {
       '<bold>{{footprintValue, number}}</bold><br />lb CO₂ weniger pro Jahr',
     'footprint-change-subtitle_reduction_t': reductionInTonnes,
     'footprint-change-subtitle_reduction_ton': reductionInTonnes,
-    'progress-text_great': 'Großartig 🤩',
-    'progress-text_well': 'Gut 😊',
-    'progress-text_alright': 'In Ordnung 🙂',
-    'progress-text_hmm': 'Hmm 🤔',
-    'progress-text_oops': 'Ups 🙈',
+    'progress-text_great': 'Du machst das großartig 🤩',
+    'progress-text_well': 'Du machst das gut 😊',
+    'progress-text_alright': 'Das ist in Ordnung 🙂',
+    'progress-text_hmm': 'Hmm, da geht noch mehr 🤔',
+    'progress-text_oops': 'Ups, das kannst du besser 🙈',
     'progress-text_more_reviews': 'Noch {{reviewsNeeded}} Bewertungen',
     'reviews-logged-subtitle': '<bold>{{habitReviews, number}}</bold><br />erfasste Bewertung',
     'reviews-logged-subtitle_plural': '<bold>{{habitReviews}}</bold><br />erfasste Bewertungen',
@@ -294,12 +166,9 @@ export const journey = {
     'day-of-the-week-label_friday': 'F',
     'day-of-the-week-label_saturday': 'S',
     'day-of-the-week-label_sunday': 'S',
-    subtitle_easy:
-      'Um ein leichtes Ziel zu erreichen, halte deinen durchschnittlichen Wochenfußabdruck im Tab <icon /> Reise bis zum Ende der Woche unter der Ziellinie.',
-    subtitle_hard:
-      'Um ein anspruchsvolles Ziel zu erreichen, halte deinen durchschnittlichen Wochenfußabdruck im Tab <icon /> Reise bis zum Ende der Woche unter der Ziellinie.',
-    subtitle_epic:
-      'Um ein schweres Ziel zu erreichen, halte deinen durchschnittlichen Wochenfußabdruck im Tab <icon /> Reise bis zum Ende der Woche unter der Ziellinie.',
+    subtitle_easy: belowGoalLine('leichtes'),
+    subtitle_hard: belowGoalLine('anspruchsvolles'),
+    subtitle_epic: belowGoalLine('schweres'),
   },
   'journey-path': {
     'observe-title': 'Beobachte dein Verhalten',
@@ -370,8 +239,7 @@ export const journey = {
     'habit-progress_no_progress': '({{numberOfReviews}}) ausstehende Bewertungen',
     subtitle_journeyState:
       'Bewerte deine Gewohnheiten jeden Tag im Tab <icon /> Home. So lernst du dein Verhalten kennen.',
-    subtitle_journeyState_plural:
-      'Bewerte deine Gewohnheiten weiter im Tab <icon /> Home und verbessere bei jeder deinen Durchschnitt.',
+    subtitle_journeyState_plural: untilAverage('ordentlichen'),
   },
   'weekly-challenge-goal': {
     'top-title': 'Wochenziel',
@@ -463,7 +331,7 @@ export const journey = {
     subtitle_report: 'Sieh dir an, wie deine Woche gelaufen ist.',
     title_update: 'sylva ist neu:<br />die Wochenherausforderung',
     subtitle_update:
-      'Wir haben die App rund um die Wochenherausforderung neu gestaltet. Wähle jede Woche deine Gewohnheiten und ein Ziel.',
+      'Wir haben sylva rund um die Wochenherausforderung neu gestaltet. Wähle jede Woche deine Gewohnheiten und ein Ziel.',
     title_week: 'Eine neue Woche beginnt',
     subtitle_week: 'Möchtest du deine Gewohnheiten behalten oder neue wählen?',
     'change-habits-button': 'Gewohnheiten ändern',
