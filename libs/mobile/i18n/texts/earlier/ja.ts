@@ -4,6 +4,8 @@ import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
 
+export { legacy } from './ja/legacy';
+
 // prettier-ignore
 const COUNTRIES = {
   AD: 'アンドラ', AE: 'アラブ首長国連邦', AF: 'アフガニスタン', AG: 'アンティグア・バーブーダ', AL: 'アルバニア', AM: 'アルメニア', AO: 'アンゴラ',
