@@ -6,6 +6,7 @@ import { family } from '../family';
 import { profile } from './en/profile';
 
 export { legacy } from './en/legacy';
+export { replaced } from './en/replaced';
 
 const NAMES = {
   'black-tomato': 'Black Tomato',
