@@ -56,7 +56,7 @@ export const onboarding = {
     },
     'forgot-password-heading': 'Passwort vergessen?',
     'your-name-label': 'Dein Name',
-    'your-name-placeholder': 'Gib deinen Namen ein',
+    'your-name-placeholder': 'Ökokrieger',
     'email-label': 'E-Mail-Adresse',
     'email-placeholder': sampleAddress('name'),
     'password-label': 'Passwort',
