@@ -5,6 +5,8 @@ import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
 
+export { legacy } from './es/legacy';
+
 // prettier-ignore
 const COUNTRIES = {
   AD: 'Andorra', AE: 'Emiratos Árabes Unidos', AF: 'Afganistán', AG: 'Antigua y Barbuda', AL: 'Albania',

@@ -5,6 +5,8 @@ import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
 
+export { legacy } from './nl/legacy';
+
 // prettier-ignore
 const COUNTRIES = {
   AD: 'Andorra', AE: 'Verenigde Arabische Emiraten', AF: 'Afghanistan', AG: 'Antigua en Barbuda',
