@@ -127,7 +127,7 @@ export default {
       'habit-progress-Good': 'Bien',
       'habit-progress-Alright': 'Pas mal',
       'habit-progress-Uhmm': 'Hum',
-      'habit-progress-Oops': 'Oups',
+      'habit-progress-Oops': 'Oops',
     },
     food: {
       title: 'Alimentation',
@@ -261,7 +261,7 @@ export default {
       'picker-90s': 'années 90',
       'picker-00s': 'années 2000',
       'picker-10s': 'années 2010',
-      'picker-20s': 'années 2020',
+      'picker-20s': '20s',
       'picker-not-set': '(non défini)',
     },
     header: {
@@ -562,8 +562,8 @@ export default {
         'check-it-out-subtitle': 'Jetez-y un œil',
         'complete-subtitle': 'Accomplissez la tâche et gagnez un bonus',
         'log-button': 'Enregistrer',
-        answer: 'Vous avez été formidable !',
-        answer_plural: 'Bon travail !',
+        answer: "Je l'ai fait et ça s'est très bien passé",
+        answer_plural: "Je l'ai fait et ça s'est bien passé",
       },
       'bonus-tasks': {
         title_climateCollage: 'Collage du climat',
