@@ -5,6 +5,8 @@ import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
 
+export { legacy } from './fr/legacy';
+
 // prettier-ignore
 const COUNTRIES = {
   AD: 'Andorre', AE: 'Émirats arabes unis', AF: 'Afghanistan', AG: 'Antigua-et-Barbuda', AL: 'Albanie',

@@ -5,6 +5,8 @@ import { sampleAddress } from '../addresses';
 import type { Texts } from '../catalogue';
 import { family } from '../family';
 
+export { legacy } from './it/legacy';
+
 // prettier-ignore
 const COUNTRIES = {
   AD: 'Andorra', AE: 'Emirati Arabi Uniti', AF: 'Afghanistan', AG: 'Antigua e Barbuda', AL: 'Albania',
