@@ -10,8 +10,9 @@ const LIVESTOCK_PROBLEM =
 const LABEL_PROBLEM =
   'Begriffe wie „Bio“ und „Öko“ sind bei Lebensmitteln in der EU gesetzlich geschützt. Wer sie verwendet, muss feste Regeln einhalten und wird regelmäßig kontrolliert.<br /><br />Wörter wie „natürlich“ oder „umweltfreundlich“ sagen dagegen oft wenig aus. Wenn du die wichtigsten Siegel kennst, erkennst du schneller, was wirklich nachhaltig ist.';
 const COMMUTE_NOTICE =
-  'Auf dem Weg zur Arbeit?<br />Vielleicht ist heute das richtige Wetter, um zu Fuß zu gehen oder das Fahrrad zu nehmen.';
-const LABEL_NOTICE = 'Gehst du heute einkaufen?<br />Achte auf Produkte mit einem Siegel für Nachhaltigkeit.';
+  'Auf dem Weg zur Arbeit?<br />Vielleicht ist heute das richtige Wetter, um zu Fuß zu gehen oder das Fahrrad zu nehmen 🚴';
+const LABEL_NOTICE =
+  'Gehst du heute einkaufen?<br />Achte auf Produkte mit einem Siegel für Nachhaltigkeit 🛒';
 
 export const habitInfo = {
   'actions-beEnergyAware': {
@@ -517,49 +518,52 @@ export const habitInfo = {
   'notification-title': 'Erinnerung',
   notifications_beEnergyAware:
     'Ist dir warm genug?<br />Drehe die Heizung ein wenig herunter und spare Energie.',
-  notifications_beWaterAware: 'Wasser marsch...<br />Aber bitte nur so lange, wie du es wirklich brauchst.',
+  notifications_beWaterAware: 'Wasser marsch...<br />Aber bitte nur so lange, wie du es wirklich brauchst 💧',
   notifications_chooseToRefuse:
     'Gehst du gleich aus dem Haus?<br />Denk an deine Trinkflasche und deinen Stoffbeutel.',
   notifications_climateLunch:
-    'Bald ist Mittagspause...<br />Wie wäre es heute mit einem pflanzlichen Gericht?',
+    'Bald ist Mittagspause...<br />Wie wäre es heute mit einem pflanzlichen Gericht? 🥗',
   notifications_climateSurfer: 'Zu viele Tabs offen?<br />Schließe alle, die du gerade nicht brauchst.',
   notifications_compostAtHome:
-    'Bevor du den Müll wegwirfst...<br />Sammle deine Küchenabfälle für den Kompost.',
+    'Bevor du den Müll wegwirfst...<br />Sammle deine Küchenabfälle für den Kompost 🌱',
   notifications_dataCleaner:
-    'Zeit zum Aufräumen...<br />Lösche heute ein paar Dateien, die du nicht mehr brauchst.',
+    'Zeit zum Aufräumen...<br />Lösche heute ein paar Dateien, die du nicht mehr brauchst 🧹',
   notifications_dataCleaner2:
     'Ordnung ist das halbe Leben...<br />Nimm dir fünf Minuten Zeit für deine alten Dateien.',
   notifications_dataHero:
-    'Möchtest du eine Datei verschicken?<br />Teile lieber einen Link als einen Anhang.',
-  notifications_eatLessMeat: 'Was gibt es heute zu essen?<br />Probiere ein Gericht ohne Fleisch und Fisch.',
+    'Möchtest du eine Datei verschicken?<br />Teile lieber einen Link als einen Anhang 🔗',
+  notifications_eatLessMeat:
+    'Was gibt es heute zu essen?<br />Probiere ein Gericht ohne Fleisch und Fisch 🥦',
   notifications_eatMoreOrganic: 'Steht heute ein Einkauf an?<br />Achte auf Lebensmittel mit dem Bio-Siegel.',
-  notifications_eatingPlantBased: 'Hunger?<br />Gönn dir heute etwas rein Pflanzliches.',
+  notifications_eatingPlantBased: 'Hunger?<br />Gönn dir heute etwas rein Pflanzliches 🌱',
   notifications_eatingRegionally:
-    'Aus der Nähe schmeckt es am besten...<br />Kaufe heute Lebensmittel aus deiner Region.',
-  notifications_eatingSeasonally: 'Was wächst gerade?<br />Koche heute mit Obst und Gemüse der Saison.',
-  notifications_electricMaster: 'Strom sparen ist leicht...<br />Nutze heute das Eco-Programm deiner Geräte.',
-  notifications_emailMaster: 'Ist dein Postfach voll?<br />Lösche heute ein paar alte E-Mails.',
+    'Aus der Nähe schmeckt es am besten...<br />Kaufe heute Lebensmittel aus deiner Region 🚜',
+  notifications_eatingSeasonally: 'Was wächst gerade?<br />Koche heute mit Obst und Gemüse der Saison 🥕',
+  notifications_electricMaster:
+    'Strom sparen ist leicht...<br />Nutze heute das Eco-Programm deiner Geräte ⚡',
+  notifications_emailMaster: 'Ist dein Postfach voll?<br />Lösche heute ein paar alte E-Mails 📬',
   notifications_foodOrigin: 'Woher kommt dein Essen?<br />Sieh heute auf der Verpackung nach.',
   notifications_greenCommuter: COMMUTE_NOTICE,
   notifications_greenTravel: COMMUTE_NOTICE,
   notifications_knowYourLabels: LABEL_NOTICE,
-  notifications_lightsOff: 'Verlässt du gerade den Raum?<br />Vergiss nicht, das Licht auszuschalten.',
+  notifications_lightsOff: 'Verlässt du gerade den Raum?<br />Vergiss nicht, das Licht auszuschalten 💡',
   notifications_newsletter: 'Schon wieder ein Newsletter...<br />Bestelle ihn ab, wenn du ihn nicht liest.',
   notifications_noMoreStandby:
-    'Feierabend...<br />Schalte deine Geräte ganz aus, statt sie im Standby zu lassen.',
-  notifications_onlineStreamer: 'Zeit für einen Film?<br />Eine niedrigere Auflösung reicht oft völlig aus.',
+    'Feierabend...<br />Schalte deine Geräte ganz aus, statt sie im Standby zu lassen 🔌',
+  notifications_onlineStreamer:
+    'Zeit für einen Film?<br />Eine niedrigere Auflösung reicht oft völlig aus 🍿',
   notifications_paperSaver: 'Bevor du druckst...<br />Überlege kurz, ob du es wirklich auf Papier brauchst.',
-  notifications_recycling: 'Wohin mit dem Müll?<br />Trenne ihn, damit er wiederverwertet werden kann.',
+  notifications_recycling: 'Wohin mit dem Müll?<br />Trenne ihn, damit er wiederverwertet werden kann ♻️',
   notifications_reduceThePackaging: 'Auf dem Weg zum Einkaufen?<br />Nimm eigene Beutel und Dosen mit.',
   notifications_replaceDairyProduce:
-    'Zeit für einen Kaffee...<br />Probiere ihn heute mit einem Pflanzendrink.',
+    'Zeit für einen Kaffee...<br />Probiere ihn heute mit einem Pflanzendrink ☕',
   notifications_replaceRedMeat: 'Heute kein Steak...<br />Wähle etwas anderes als rotes Fleisch.',
   notifications_responsibleFood: LABEL_NOTICE,
-  notifications_secondHandShopping: 'Brauchst du etwas Neues?<br />Vielleicht findest du es gebraucht.',
-  notifications_stairClimber: 'Wartest du auf den Aufzug?<br />Nimm heute die Treppe.',
+  notifications_secondHandShopping: 'Brauchst du etwas Neues?<br />Vielleicht findest du es gebraucht 👕',
+  notifications_stairClimber: 'Wartest du auf den Aufzug?<br />Nimm heute die Treppe 💪',
   notifications_upcycling:
-    'Nicht gleich wegwerfen...<br />Vielleicht kannst du daraus noch etwas Neues machen.',
-  notifications_wasteLessFood: 'Was ist noch im Kühlschrank?<br />Koche heute etwas aus deinen Resten.',
+    'Nicht gleich wegwerfen...<br />Vielleicht kannst du daraus noch etwas Neues machen 🎨',
+  notifications_wasteLessFood: 'Was ist noch im Kühlschrank?<br />Koche heute etwas aus deinen Resten 🍲',
   notifications_zeroWasteHero: 'Ein Tag ohne Müll...<br />Versuche heute, möglichst nichts wegzuwerfen.',
   'overview-title': 'Überblick',
   'problem-title': 'Das Problem',
