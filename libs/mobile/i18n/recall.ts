@@ -12,7 +12,7 @@ async function recall(code: LanguageCode) {
   const [english, { default: texts, legacy, replaced }] = await Promise.all([earlier.en(), earlier[code]()]);
   // This replaces no text that is already there, so no screen needs to be drawn again.
   i18n.addResourceBundle(code, 'untracked', withAllForms(texts, code), true, false, { silent: true });
-  // No lookup searches the others. `addResourceBundle` would put their names among the searched ones.
+  // No lookup searches the others. `addResourceBundle` would add them to the list of namespaces.
   const namespaces = i18n.store.data[code]!;
   if (legacy) namespaces.legacy = legacyTexts(english.legacy as Texts, legacy, texts);
   Object.assign(namespaces, replaced);

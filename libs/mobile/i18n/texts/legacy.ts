@@ -1,5 +1,5 @@
 import type { Texts } from './catalogue';
-import type { legacy as english } from './earlier/en/legacy';
+import type { legacy } from './earlier/en/legacy';
 
 type Additions<English> = {
   [Key in keyof English]?: English[Key] extends string ? string | null : Additions<English[Key]>;
@@ -9,30 +9,30 @@ type Additions<English> = {
  * What a language adds to its texts of earlier screens to have those of the oldest screens, too. `null` stands for a
  * text that the language lacks.
  */
-export type Legacy = Additions<typeof english>;
+export type Legacy = Additions<typeof legacy>;
 
 interface Some {
   [key: string]: string | null | undefined | Some;
 }
 
 /** The texts of `own`, or else of `earlier`, in the order of the English ones. */
-function inOrder(original: Texts, own: Some, earlier: Some = {}): Texts {
+function inOrder(english: Texts, own: Some, earlier: Some = {}): Texts {
   const texts: Texts = {};
-  for (const [key, english] of Object.entries(original)) {
+  for (const [key, original] of Object.entries(english)) {
     const text = key in own ? own[key] : earlier[key];
     if (typeof text === 'string') texts[key] = text;
-    else if (text && typeof english === 'object') texts[key] = inOrder(english, text, earlier[key] as Some);
+    else if (text && typeof original === 'object') texts[key] = inOrder(original, text, earlier[key] as Some);
   }
   return texts;
 }
 
-/** A language's texts of the oldest screens: `own`, completed with those that it has from `earlier` screens. */
-export function legacyTexts(original: Texts, { profile, journey, ...others }: Some, earlier: Some): Texts {
+/** A language's texts of the oldest screens: its `own`, completed with those that it has from `earlier` screens. */
+export function legacyTexts(english: Texts, { profile, journey, ...others }: Some, earlier: Some): Texts {
   const own = { profile, journey };
-  const settings = (inOrder(original, own, earlier).profile as Texts)['footprint-settings'] as Texts;
-  // The calculator offers the choices of the settings.
+  // The footprint calculator offers the choices of the footprint settings.
+  const settings = (inOrder(english, own, earlier).profile as Texts)['footprint-settings'] as Texts;
   const choices = Object.entries(settings).map(([key, text]) => [key.replace('-', '_'), text]);
   const calculator = { 'simple-calculator': Object.fromEntries(choices) };
   const known = { ...earlier, journey: { ...calculator, ...(earlier.journey as Some) } };
-  return { ...inOrder(original, own, known), ...(others as Texts) };
+  return { ...inOrder(english, own, known), ...(others as Texts) };
 }
