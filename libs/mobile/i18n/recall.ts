@@ -1,6 +1,5 @@
 import { i18n } from './i18n';
 import { codeOf, type LanguageCode } from './locale';
-import type { Texts } from './texts/catalogue';
 import { earlier } from './texts/earlier';
 import { legacyTexts } from './texts/legacy';
 import { withAllForms } from './texts/plural-forms';
@@ -14,7 +13,7 @@ async function recall(code: LanguageCode) {
   i18n.addResourceBundle(code, 'untracked', withAllForms(texts, code), true, false, { silent: true });
   // No lookup searches the others. `addResourceBundle` would add them to the list of namespaces.
   const namespaces = i18n.store.data[code]!;
-  if (legacy) namespaces.legacy = legacyTexts(english.legacy as Texts, legacy, texts);
+  if (legacy) namespaces.legacy = legacyTexts(english.legacy!, legacy, texts);
   Object.assign(namespaces, replaced);
   recalled.add(code);
 }

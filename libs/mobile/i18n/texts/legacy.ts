@@ -16,23 +16,25 @@ interface Some {
 }
 
 /** The texts of `own`, or else of `earlier`, in the order of the English ones. */
-function inOrder(english: Texts, own: Some, earlier: Some = {}): Texts {
+function inOrder(english: Some, own: Some, earlier: Some = {}): Texts {
   const texts: Texts = {};
   for (const [key, original] of Object.entries(english)) {
     const text = key in own ? own[key] : earlier[key];
     if (typeof text === 'string') texts[key] = text;
-    else if (text && typeof original === 'object') texts[key] = inOrder(original, text, earlier[key] as Some);
+    else if (text) texts[key] = inOrder(original as Some, text, earlier[key] as Some);
   }
   return texts;
 }
 
 /** A language's texts of the oldest screens: its `own`, completed with those that it has from `earlier` screens. */
-export function legacyTexts(english: Texts, { profile, journey, ...others }: Some, earlier: Some): Texts {
-  const own = { profile, journey };
+export function legacyTexts(english: Legacy, own: Legacy, earlier: Some): Texts {
+  const profile = inOrder(english.profile!, own.profile!, earlier.profile as Some);
+  if (!own.journey) return { profile };
   // The footprint calculator offers the choices of the footprint settings.
-  const settings = (inOrder(english, own, earlier).profile as Texts)['footprint-settings'] as Texts;
-  const choices = Object.entries(settings).map(([key, text]) => [key.replace('-', '_'), text]);
-  const calculator = { 'simple-calculator': Object.fromEntries(choices) };
-  const known = { ...earlier, journey: { ...calculator, ...(earlier.journey as Some) } };
-  return { ...inOrder(english, own, known), ...(others as Texts) };
+  const choices = Object.entries(profile['footprint-settings']!).map(([key, text]) => [
+    key.replace('-', '_'),
+    text,
+  ]);
+  const known = { 'simple-calculator': Object.fromEntries(choices), ...(earlier.journey as Some) };
+  return { ...(own as Texts), profile, journey: inOrder(english.journey!, own.journey, known) };
 }
