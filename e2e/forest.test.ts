@@ -204,6 +204,20 @@ test('the map still shows when sheets are opened in quick succession', async ({ 
   await expect(page.getByText(/happily growing/)).toBeVisible();
 });
 
+test('a sheet stays up when the one over it is closed at once', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  await goPlanting(page);
+  await arriveAt(button(page, OLD));
+  // While the clock is paused, nothing moves by itself.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await page.clock.runFor(2000);
+  await button(page, OLD).click();
+  await page.getByRole('region', { name: 'Map' }).click({ position: { x: 20, y: 60 } });
+  await page.clock.runFor(2000);
+  await expect(page.getByRole('slider')).toBeInViewport();
+  await expect(page.getByText(/happily growing/)).toHaveCount(0);
+});
+
 test('a planting closes its sheet, even if another screen was opened meanwhile', async ({
   page,
   preview,

@@ -73,6 +73,8 @@ function Sheet({
     sheet.current?.present();
     return () => void (isThere.current = false);
   }, []);
+  const covered = useRef(isCovered);
+  useEffect(() => void (covered.current = isCovered), [isCovered]);
   useEffect(() => {
     if (!isDimming) return;
     onDim(true);
@@ -89,7 +91,10 @@ function Sheet({
       index={firstGoal ?? goal}
       onChange={(now) => {
         setFirstGoal(undefined);
+        // Here `isCovered` tells how it was when this move began.
         if (now >= 0 && !isCovered) setPlace((before) => ({ ...before, now }));
+        // A sheet that is uncovered before it has begun to sink still sinks. So it has to be raised again.
+        if (isCovered && !covered.current) sheet.current?.snapToIndex(place.now);
       }}
       onDismiss={() => isThere.current && close()}
       handleComponent={(props) => (
