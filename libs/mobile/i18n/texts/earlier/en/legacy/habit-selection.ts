@@ -1,6 +1,8 @@
 /** Texts of the oldest screens: no lookup finds them. */
 
-import { pairs } from '../../../family';
+import { family, pairs } from '../../../family';
+
+const UNITS = { kg: 'kg', lb: 'lb', t: 't', ton: 't' };
 
 const noMoreStandby =
   'switch your devices off instead of leaving them on standby. We will remind you in the evening.';
@@ -65,22 +67,16 @@ export const habitSelection = {
   ),
   'reviews-logged-subtitle': '<bold>{{habitReviews, number}}</bold><br />habit review logged',
   'reviews-logged-subtitle_plural': '<bold>{{habitReviews}}</bold><br />habit reviews logged',
-  'footprint-change-subtitle_reduction_kg':
-    '<bold>{{footprintValue, number}}</bold><br />kg CO₂ yearly footprint reduction',
-  'footprint-change-subtitle_reduction_lb':
-    '<bold>{{footprintValue, number}}</bold><br />lb CO₂ yearly footprint reduction',
-  'footprint-change-subtitle_reduction_t':
-    '<bold>{{footprintValue, number}}</bold><br />t CO₂ yearly footprint reduction',
-  'footprint-change-subtitle_reduction_ton':
-    '<bold>{{footprintValue, number}}</bold><br />t CO₂ yearly footprint reduction',
-  'footprint-change-subtitle_increase_kg':
-    '<bold>{{footprintValue, number}}</bold><br />kg CO₂ yearly footprint increase',
-  'footprint-change-subtitle_increase_lb':
-    '<bold>{{footprintValue, number}}</bold><br />lb CO₂ yearly footprint increase',
-  'footprint-change-subtitle_increase_t':
-    '<bold>{{footprintValue, number}}</bold><br />t CO₂ yearly footprint increase',
-  'footprint-change-subtitle_increase_ton':
-    '<bold>{{footprintValue, number}}</bold><br />t CO₂ yearly footprint increase',
+  ...family(
+    UNITS,
+    'footprint-change-subtitle_reduction_*',
+    (unit) => `<bold>{{footprintValue, number}}</bold><br />${unit} CO₂ yearly footprint reduction`,
+  ),
+  ...family(
+    UNITS,
+    'footprint-change-subtitle_increase_*',
+    (unit) => `<bold>{{footprintValue, number}}</bold><br />${unit} CO₂ yearly footprint increase`,
+  ),
   'learn-more-button': 'Learn More',
   'select-habit-button': 'Select Habit',
   'reviews-needed-button': 'Review Now',
