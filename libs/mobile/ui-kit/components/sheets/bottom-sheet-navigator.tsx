@@ -91,10 +91,11 @@ function Sheet({
       index={firstGoal ?? goal}
       onChange={(now) => {
         setFirstGoal(undefined);
+        if (now < 0) return;
         // Here `isCovered` tells how it was when this move began.
-        if (now >= 0 && !isCovered) setPlace((before) => ({ ...before, now }));
+        if (!isCovered) setPlace((before) => ({ ...before, now }));
         // A sheet that is uncovered before it has begun to sink still sinks. So it has to be raised again.
-        if (isCovered && !covered.current) sheet.current?.snapToIndex(place.now);
+        else if (!covered.current) sheet.current?.snapToIndex(place.now);
       }}
       onDismiss={() => isThere.current && close()}
       handleComponent={(props) => (
