@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import { ZuzeProject } from '@sylva/types';
+import { MINUTE } from '@sylva/util';
 import { persistQueryClient } from '@tanstack/react-query-persist-client';
 import { Refusal } from '../../../../local-cloud/cloud';
 import { until } from '../../platform/test-device';
@@ -24,15 +25,17 @@ const my = withApp({
 /** How often the backend has planted since the last call of `loseAnswers`. */
 let planted: number;
 
+const addPlanting = () =>
+  my.cloud.documents.set(`seedlings/${randomUUID()}`, { uid: 'mira', amount: -25, offsetProject: 'KENYA' });
+
 /** The backend plants, but its answer is lost. */
-function loseAnswers(meanwhile = () => {}) {
+function loseAnswers(meanwhile: () => unknown = () => {}) {
   planted = 0;
   my.cloud.mayFail = async (...names) => {
     if (!names.includes(PLANTING)) return;
     planted += 1;
-    const planting = { uid: 'mira', amount: -25, offsetProject: 'KENYA' };
-    my.cloud.documents.set(`seedlings/${randomUUID()}`, planting);
-    meanwhile();
+    addPlanting();
+    await meanwhile();
     throw new Refusal(408);
   };
 }
@@ -78,4 +81,46 @@ it('plants nothing as long as earlier plantings cannot be counted', async () => 
   accept();
   await wait(50);
   expect(planted).toBe(0);
+});
+
+it.each<[string, () => Promise<unknown>]>([
+  [
+    'the app was restarted while an equal one was under way',
+    async () => {
+      loseAnswers(() => new Promise(() => {}));
+      plant().catch(() => {});
+      await until(() => planted);
+      // The records are written once a second.
+      await wait(1200);
+      await my.start();
+      await keepRecords();
+    },
+  ],
+  [
+    'the backend refused one, and another device has done the same since',
+    async () => {
+      const accept = my.refuse(PLANTING, 400);
+      await expect(plant()).rejects.toThrow('400');
+      accept();
+      addPlanting();
+    },
+  ],
+  [
+    'one failed more than ten minutes ago, and another device has done the same since',
+    async () => {
+      const accept = my.refuse(PLANTING, 500);
+      await expect(plant()).rejects.toThrow('500');
+      accept();
+      addPlanting();
+      const now = Date.now();
+      jest.spyOn(Date, 'now').mockImplementation(() => now + 11 * MINUTE);
+    },
+  ],
+])('plants although %s', async (_when, prepare) => {
+  await keepRecords();
+  await prepare();
+  loseAnswers();
+  await plant();
+  expect(planted).toBe(1);
+  jest.restoreAllMocks();
 });

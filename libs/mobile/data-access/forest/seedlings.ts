@@ -1,6 +1,6 @@
 import { documents, errorReports, isNetworkFailure, PLANT_SEEDLINGS_API } from '@sylva/platform';
 import type { ProjectId, Timestamp } from '@sylva/types';
-import { SyError, SyErrorCode } from '@sylva/util';
+import { MINUTE, SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
@@ -88,22 +88,29 @@ const countPlantings = ({ project, amount }: Planting) =>
     throw plantingFailure(error);
   });
 
+/** Whether the backend has clearly refused. After a failure of its own (5xx) or a timeout (408) it may have planted. */
+const isRefusal = ({ message }: Error) => /^4(?!08)/.test(message);
+
+/** How long after a failure an equal planting counts as another attempt, in milliseconds. */
+const RETRY_PERIOD = 10 * MINUTE;
+
 /**
  * Plants, but never twice. If an answer is lost, the backend may have planted anyway, so this compares the number of
- * equal plantings before and after. After a failure, the number from before the first attempt stays in the query cache
- * for the next attempt, even if the app restarts.
+ * equal plantings before and after. After a failure that leaves the result open, the number from before stays in the
+ * query cache for the next attempt, even if the app restarts. It is not kept earlier: who leaves while the planting is
+ * under way sees its result in the forest, and the next planting is a new one.
  */
 async function plantOnce(planting: Planting): Promise<void> {
   const queryKey = [BEGUN_PLANTING, planting.project, planting.amount];
   const present = await countPlantings(planting);
-  const before = queryClient.getQueryData<number>(queryKey) ?? present;
-  if (present <= before) {
-    queryClient.setQueryData(queryKey, present);
-    await plantSeedlings(planting).catch(async (failure) => {
-      if ((await countPlantings(planting)) <= present) throw failure;
-    });
-  }
+  const { data: before = present, dataUpdatedAt = 0 } = queryClient.getQueryState<number>(queryKey) ?? {};
   queryClient.removeQueries({ queryKey });
+  if (present > before && Date.now() - dataUpdatedAt < RETRY_PERIOD) return;
+  await plantSeedlings(planting).catch(async (failure) => {
+    if (!isRefusal(failure)) queryClient.setQueryData(queryKey, present);
+    if ((await countPlantings(planting)) <= present) throw failure;
+    queryClient.removeQueries({ queryKey });
+  });
 }
 
 /** How the keys of these records begin. */
