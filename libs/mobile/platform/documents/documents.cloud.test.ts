@@ -1,4 +1,5 @@
 import { customToken } from '../../../../local-cloud/accounts/tokens';
+import { Failure } from '../../../../local-cloud/firestore/failure';
 import { type LocalCloud, startLocalCloud } from '../../../../local-cloud/server';
 import { type App, createDevice, type Device, until } from '../test-device';
 import type { Cursor } from './query';
@@ -17,6 +18,8 @@ const world = {
   documents: { ...members, 'users/mira': { streak: 3, network: { friends: 2 } } },
 };
 
+const fetched = jest.spyOn(global, 'fetch');
+
 let cloud: LocalCloud;
 let device: Device;
 let app: App;
@@ -30,6 +33,16 @@ beforeAll(async () => {
 afterAll(async () => {
   await device.end();
   await cloud.stop();
+});
+
+it.each<[string, (documents: App['documents']) => Promise<unknown>]>([
+  ['counting', ({ count }) => count(['seedlings'], { where: [['uid', '==', 'mira']] })],
+  ['a change', ({ update }) => update(MIRA, { streak: 3 })],
+])('tries %s again with a fresh token when the one it sent is refused', async (_what, ask) => {
+  fetched.mockClear();
+  jest.spyOn(cloud, 'mayFail').mockRejectedValueOnce(new Failure('UNAUTHENTICATED', 'Expired'));
+  await ask(app.documents);
+  expect(fetched.mock.calls.filter(([url]) => String(url).includes('securetoken'))).toHaveLength(1);
 });
 
 it('leaves out what has no value, and merges maps field by field', async () => {

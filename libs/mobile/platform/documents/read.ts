@@ -1,6 +1,7 @@
 import { getCountFromServer, getDocFromServer, getDocsFromServer } from 'firebase/firestore';
-import { answerOf, isNetworkFailure } from '../network-failure';
+import { isNetworkFailure } from '../network-failure';
 import { withinTime } from '../within-time';
+import { askWithToken } from './ask-with-token';
 import { collectionAt, documentAt, type Path } from './path';
 import { type Found, foundIn, type Query, queryFor } from './query';
 import { countReconnections, reconnect } from './reconnect';
@@ -12,7 +13,7 @@ const AT_ONCE = 1000;
 
 /** Asks the server. If the library has not really tried, or a reconnection has cut the read off, asks once more. */
 async function ask<T>(read: () => Promise<T>): Promise<T> {
-  const attempt = () => withinTime(TIME_LIMIT, answerOf(read()));
+  const attempt = () => withinTime(TIME_LIMIT, askWithToken(read));
   const start = Date.now();
   const countBefore = countReconnections();
   try {

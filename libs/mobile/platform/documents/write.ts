@@ -6,7 +6,7 @@ import {
   type Transaction,
   updateDoc,
 } from 'firebase/firestore';
-import { answerOf } from '../network-failure';
+import { askWithToken } from './ask-with-token';
 import { database } from './database';
 import { forLibrary, isMap } from './for-library';
 import { collectionAt, documentAt, type Path } from './path';
@@ -24,7 +24,7 @@ function existing<T>(place: T | undefined): T {
  * the server later.
  */
 const commit = (change: (transaction: Transaction) => unknown) =>
-  answerOf(
+  askWithToken(() =>
     runTransaction(database, async (transaction) => void (await change(transaction)), { maxAttempts: 1 }),
   );
 
