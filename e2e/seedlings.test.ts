@@ -146,7 +146,10 @@ test('a voucher that failed is tried again at Enter', async ({ page, preview }) 
   expect(await sentTo(url, VOUCHERS)).toHaveLength(2);
 });
 
-test('a voucher whose answer got lost is not called wrong', async ({ page, preview }) => {
+test('a voucher whose answer got lost is called wrong only when it is refused twice', async ({
+  page,
+  preview,
+}) => {
   const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
   const toast = page.getByRole('alert');
   await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });
@@ -159,6 +162,9 @@ test('a voucher whose answer got lost is not called wrong', async ({ page, previ
   await field.press('Enter');
   await expect(toast).toHaveText(FAILED);
   await expect(page.getByText('This code is not correct')).toHaveCount(0);
+  await expect(toast).toHaveCount(0);
+  await field.press('Enter');
+  await expect(page.getByText('This code is not correct')).toBeVisible();
 });
 
 test('a voucher that is accepted late still counts', async ({ page, preview }) => {

@@ -9,7 +9,10 @@ import { useEffect, useRef } from 'react';
 /** A code counts as complete this long after the last keystroke, in milliseconds. */
 const PAUSE = 700;
 
-/** Codes whose response was lost. They may have been redeemed; the server then refuses them as wrong. */
+/**
+ * Codes whose response was lost. They may have been redeemed, and the server then refuses them as wrong. So only their
+ * second refusal counts.
+ */
 const uncertain = new Set<string>();
 
 /** Gives null for a wrong code. */
@@ -17,8 +20,8 @@ async function redeem(code: string) {
   try {
     return await redeemCode({ code });
   } catch (error) {
-    if (isWrongCode(error as Error) && !uncertain.has(code)) return null;
-    uncertain.add(code);
+    if (!isWrongCode(error as Error)) uncertain.add(code);
+    else if (!uncertain.delete(code)) return null;
     throw error;
   }
 }
