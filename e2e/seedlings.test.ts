@@ -62,6 +62,17 @@ test('a pack of seedlings is bought, unless the payment is cancelled or fails', 
   expect(balanceIn(preview)).toBe(75);
 });
 
+test('a payment whose answer is lost counts, but only once', async ({ page, preview }) => {
+  await goShopping(page, preview);
+  await page.getByRole('button', { name: '€5.95' }).click();
+  const pay = page.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'Pay €5.95' });
+  await pay.waitFor();
+  await loseAnswer(page, '/payment-sheet*');
+  await pay.click();
+  await expect(page.getByRole('dialog')).toContainText("You've Bought 10 🌱");
+  expect(balanceIn(preview)).toBe(35);
+});
+
 test('packs that could not be loaded are loaded again at a press', async ({ page, preview }) => {
   await beginInForest(page, preview);
   // A query tries four times by itself. All of them fail.

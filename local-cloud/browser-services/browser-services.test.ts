@@ -56,6 +56,6 @@ it('credits a payment once, and not before it went through', async () => {
   expect(await (await payWith('empty')).json()).toMatchObject({ status: 'failed' });
   expect(seedlings()).toEqual({ seedlings: 5 });
   expect(await (await payWith('full')).json()).toEqual({ status: 'paid' });
-  expect((await payWith('full')).status).toBe(404);
+  expect(await (await payWith('full')).json()).toEqual({ status: 'paid' });
   expect(seedlings()).toEqual({ seedlings: 15 });
 });

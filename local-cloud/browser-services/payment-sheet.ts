@@ -39,7 +39,9 @@ const PAY = `
     button.disabled = true;
     button.textContent = 'Paying …';
     const body = new URLSearchParams(new FormData(event.target));
-    const answer = await fetch(location.href, { method: 'POST', body }).catch(() => undefined);
+    const pay = () => fetch(location.href, { method: 'POST', body });
+    // If only the first answer was lost, the second one says "paid", and nobody is charged again.
+    const answer = await pay().catch(pay).catch(() => undefined);
     tell(answer?.ok ? await answer.json() : { status: 'failed', message: 'The payment did not go through' });
   };
 `;
@@ -74,18 +76,18 @@ function sheet({ price, currency, seedlings }: Payment): string {
 
 /** The page on which users pay with play money in a browser. Phones show the payment service's own sheet. */
 export function paymentSheet(cloud: Cloud): Router {
-  function openPayment({ query }: Request): Payment {
+  function paymentOf({ query }: Request): Payment {
     const payment = Object.values(cloud.state.payments).find(
-      ({ clientSecret, status }) => clientSecret === query.clientSecret && status === 'open',
+      ({ clientSecret }) => clientSecret === query.clientSecret,
     );
-    if (!payment) throw new Refusal(404, 'There is no such payment to make');
+    if (!payment) throw new Refusal(404, 'There is no such payment');
     return payment;
   }
 
   return Router()
-    .get('/', (request, response) => void response.type('html').send(sheet(openPayment(request))))
+    .get('/', (request, response) => void response.type('html').send(sheet(paymentOf(request))))
     .post('/', (request, response) => {
-      const payment = openPayment(request);
+      const payment = paymentOf(request);
       if (request.body.card === 'empty')
         return void response.json({ status: 'failed', message: 'Your card was declined' });
       settlePayment(cloud, payment);
