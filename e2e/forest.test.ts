@@ -224,10 +224,16 @@ test('a planting closes its sheet, even if another screen was opened meanwhile',
 }) => {
   await beginInForest(page, preview);
   await goPlanting(page);
-  await control(preview.cloud.url, 'fail', { path: PLANTING, delay: 2500 });
+  let letThrough = () => {};
+  const isOtherOpen = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route(`**${PLANTING}`, async (route) => {
+    await isOtherOpen;
+    await route.continue();
+  });
   await button(page, 'Plant').click();
   await button(page, 'Learn More').click();
   await expect(page.getByRole('heading', { name: 'About', exact: true })).toBeVisible();
+  letThrough();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('heading', { name: 'Your forest in Madagascar' })).toBeVisible();
   await goBack(page);
