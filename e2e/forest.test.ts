@@ -204,7 +204,7 @@ test('the map still shows when sheets are opened in quick succession', async ({ 
   await expect(page.getByText(/happily growing/)).toBeVisible();
 });
 
-test('a sheet stays up when the one over it is closed at once', async ({ page, preview }) => {
+test('a sheet that is closed at once goes, and the one below it stays up', async ({ page, preview }) => {
   await beginInForest(page, preview);
   await goPlanting(page);
   await arriveAt(button(page, OLD));
@@ -212,6 +212,8 @@ test('a sheet stays up when the one over it is closed at once', async ({ page, p
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await page.clock.runFor(2000);
   await button(page, OLD).click();
+  // The sheet is there, but has yet to rise.
+  await page.clock.runFor(17);
   await page.getByRole('region', { name: 'Map' }).click({ position: { x: 20, y: 60 } });
   await page.clock.runFor(2000);
   await expect(page.getByRole('slider')).toBeInViewport();

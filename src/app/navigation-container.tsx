@@ -8,7 +8,7 @@ import { SplashScreen } from '@sylva/feature-onboarding/entrance';
 import { recallEarlierTexts } from '@sylva/i18n';
 import type { Routes } from '@sylva/navigation';
 import { analytics, hideBootSplash, links } from '@sylva/platform';
-import { BehindSheets, SheetHost, ToastHost } from '@sylva/ui-kit';
+import { BehindSheets, SheetsOverScreens, ToastHost } from '@sylva/ui-kit';
 import { useAtomValue, useStore } from 'jotai';
 import { useRef, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
@@ -73,22 +73,21 @@ export function NavigationContainer() {
   return (
     <>
       <StatusBar barStyle="dark-content" />
-      <SheetHost>
-        {isStartDone && (
-          <Container<Routes>
-            ref={navigation}
-            theme={theme}
-            linking={linking}
-            documentTitle={{ enabled: false }}
-            onReady={showFirstScreen}
-            onStateChange={() => void logScreen()}
-          >
-            <BehindSheets>
-              <RootStackNavigator screens={screens} />
-            </BehindSheets>
-          </Container>
-        )}
-      </SheetHost>
+      {isStartDone && (
+        <Container<Routes>
+          ref={navigation}
+          theme={theme}
+          linking={linking}
+          documentTitle={{ enabled: false }}
+          onReady={showFirstScreen}
+          onStateChange={() => void logScreen()}
+        >
+          <BehindSheets>
+            <RootStackNavigator screens={screens} />
+          </BehindSheets>
+        </Container>
+      )}
+      <SheetsOverScreens />
       <ToastHost types={screens?.TOASTS} />
       {!isReady && (
         <Animated.View exiting={LEAVING} style={StyleSheet.absoluteFill}>

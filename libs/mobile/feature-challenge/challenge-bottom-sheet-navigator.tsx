@@ -58,7 +58,6 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
       screenOptions={{
         index: 1,
         topInset: top,
-        enablePanDownToClose: false,
         handleComponent: () => <BottomSheetHandle showIndicator={!isExpanded} />,
         backdropComponent: isExpanded ? undefined : Backdrop,
         enableContentPanningGesture: !isExpanded,

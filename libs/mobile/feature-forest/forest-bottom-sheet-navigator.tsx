@@ -70,7 +70,6 @@ export function ForestBottomSheetNavigator() {
         screenOptions={({ navigation }) => ({
           snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, middle],
           index: 1,
-          enablePanDownToClose: false,
           backgroundStyle: elevationFromBelow(64),
           handleComponent: () => <BottomSheetHandle goBack={() => closeSheet(navigation)} />,
         })}

@@ -40,7 +40,7 @@ export { closeSheet, createBottomSheetNavigator } from './components/sheets/bott
 export { useHeldFocus } from './components/sheets/hold-focus';
 export { isWayBack } from './components/sheets/is-way-back';
 export { SettingsBottomSheet } from './components/sheets/settings-bottom-sheet';
-export { SheetHost } from './components/sheets/sheet-host';
+export { SheetsOverScreens } from './components/sheets/over-screens';
 export { SkipButton } from './components/skip-button';
 export { SyCollapseCard } from './components/sy-collapse-card';
 export { SyFullscreenModal } from './components/sy-fullscreen-modal';

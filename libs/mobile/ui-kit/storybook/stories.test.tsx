@@ -1,6 +1,5 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { screen } from '@testing-library/react-native';
 import { draw } from '../test-kit';
 import { pagesOf } from './story';
@@ -18,12 +17,7 @@ it.each(pagesOf(Object.fromEntries(files)))(
   ({ args = {}, draw: story }) => {
     const complain = jest.spyOn(console, 'error');
     const Story = () => story(args);
-    draw(
-      <BottomSheetModalProvider>
-        <Story />
-      </BottomSheetModalProvider>,
-      'quenda',
-    );
+    draw(<Story />, 'quenda');
     expect(screen.toJSON()).not.toBeNull();
     expect(complain).not.toHaveBeenCalled();
   },

@@ -1,4 +1,4 @@
-import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import type BottomSheet from '@gorhom/bottom-sheet';
 import {
   createNavigatorFactory,
   type DefaultNavigatorOptions,
@@ -15,12 +15,12 @@ import {
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '../../atoms/out-of-reach';
+import { Sheet, type SheetOptions } from './sheet';
 import { SheetGrip } from './sheet-grip';
 import { SheetHost } from './sheet-host';
 import { sheetOptions } from './sheet-options';
+import { SheetStack } from './sheet-stack';
 import { VisiblePart } from './visible-part';
-
-export type SheetOptions = Partial<Omit<BottomSheetModalProps, 'children' | 'onChange' | 'onDismiss'>>;
 
 type State = StackNavigationState<ParamListBase>;
 type Events = Record<string, never>;
@@ -32,27 +32,16 @@ export const closeSheet = (navigation: Pick<NavigationProp<ParamListBase>, 'disp
 interface SheetProps extends SheetOptions {
   /** A new object after each navigation to the sheet, and after each change of tabs inside it. */
   route: State['routes'][number];
-  /** Whether another sheet lies over this one, which then hides, and later returns to where it was. */
-  isCovered: boolean;
+  /** Whether this is the uppermost open sheet. The others are out of sight, but return to where they were. */
+  isInSight: boolean;
   /** Called when the sheet starts or stops dimming the screen below. */
   onDim: (isDimming: boolean) => void;
-  /** Called when the user has dragged the sheet away. */
-  close: () => void;
   children: ReactNode;
 }
 
-function Sheet({
-  route,
-  index = 0,
-  isCovered,
-  onDim,
-  close,
-  children,
-  handleComponent: Handle = sheetOptions.handleComponent,
-  ...options
-}: SheetProps) {
-  const sheet = useRef<BottomSheetModal>(null);
-  const isThere = useRef(true);
+function RouteSheet({ route, index = 0, isInSight, onDim, children, ...options }: SheetProps) {
+  const { handleComponent: Handle = sheetOptions.handleComponent } = options;
+  const sheet = useRef<BottomSheet>(null);
   // `now` is the snap point where the sheet rests. The user can move it. Navigating to the sheet resets it.
   const [place, setPlace] = useState({ route, asked: index, now: index });
   if (route !== place.route || index !== place.asked) {
@@ -61,20 +50,8 @@ function Sheet({
   }
 
   // With several snap points, the lowest one shows only the handle.
-  const canLower = Array.isArray(options.snapPoints) && options.snapPoints.length > 1;
-  const isLowered = canLower && place.now === 0;
-  const isDimming = !!options.backdropComponent && !isLowered && !isCovered;
-  const goal = isCovered && canLower ? 0 : place.now;
-  // While a sheet rises for the first time, the library ignores a new `index`. So the new one has to wait.
-  const [firstGoal, setFirstGoal] = useState<number | undefined>(goal);
-
-  useEffect(() => {
-    isThere.current = true;
-    sheet.current?.present();
-    return () => void (isThere.current = false);
-  }, []);
-  const covered = useRef(isCovered);
-  useEffect(() => void (covered.current = isCovered), [isCovered]);
+  const isLowered = Array.isArray(options.snapPoints) && options.snapPoints.length > 1 && place.now === 0;
+  const isDimming = !!options.backdropComponent && !isLowered && isInSight;
   useEffect(() => {
     if (!isDimming) return;
     onDim(true);
@@ -82,24 +59,14 @@ function Sheet({
   }, [onDim, isDimming]);
 
   return (
-    <BottomSheetModal
-      {...sheetOptions}
+    <Sheet
       {...options}
       ref={sheet}
-      // With any other value the library hides this sheet for the next one, and may not bring it back.
-      stackBehavior="push"
-      index={firstGoal ?? goal}
-      onChange={(now) => {
-        setFirstGoal(undefined);
-        if (now < 0) return;
-        // Here `isCovered` tells how it was when this move began.
-        if (!isCovered) setPlace((before) => ({ ...before, now }));
-        // A sheet that is uncovered before it has begun to sink still sinks. So it has to be raised again.
-        else if (!covered.current) sheet.current?.snapToIndex(place.now);
-      }}
-      onDismiss={() => isThere.current && close()}
+      isInSight={isInSight}
+      index={place.now}
+      onChange={(now) => setPlace((before) => ({ ...before, now }))}
       handleComponent={(props) => (
-        <View {...outOfReach(isCovered)}>
+        <View>
           {Handle && <Handle {...props} />}
           {(isLowered || isDimming) && (
             <SheetGrip
@@ -110,10 +77,10 @@ function Sheet({
         </View>
       )}
     >
-      <View {...outOfReach(isLowered || isCovered)} style={own.content}>
+      <View {...outOfReach(isLowered)} style={own.content}>
         <VisiblePart>{children}</VisiblePart>
       </View>
-    </BottomSheetModal>
+    </Sheet>
   );
 }
 
@@ -147,21 +114,22 @@ function BottomSheetNavigator(
         {descriptors[screen!.key]!.render()}
       </View>
       <SheetHost>
-        {sheets.map((route) => {
-          const { options, navigation, render } = descriptors[route.key]!;
-          return (
-            <Sheet
-              key={route.key}
-              {...options}
-              route={route}
-              isCovered={route !== sheets.at(-1)}
-              onDim={setDimmed}
-              close={() => closeSheet(navigation)}
-            >
-              {render()}
-            </Sheet>
-          );
-        })}
+        <SheetStack>
+          {sheets.map((route) => {
+            const { options, render } = descriptors[route.key]!;
+            return (
+              <RouteSheet
+                key={route.key}
+                {...options}
+                route={route}
+                isInSight={route === sheets.at(-1)}
+                onDim={setDimmed}
+              >
+                {render()}
+              </RouteSheet>
+            );
+          })}
+        </SheetStack>
       </SheetHost>
     </NavigationContent>
   );

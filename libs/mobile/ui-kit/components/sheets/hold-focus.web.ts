@@ -25,5 +25,5 @@ function holdFocus(view: View | null) {
 }
 
 /** Moves the keyboard focus into a view that has just opened. Keys and screen readers cannot reach the page behind. */
-export const useHeldFocus = (view?: RefObject<View | null>) =>
-  useEffect(() => holdFocus(view?.current ?? null), [view]);
+export const useHeldFocus = (view?: RefObject<View | null>, isOpen = true) =>
+  useEffect(() => (isOpen ? holdFocus(view?.current ?? null) : undefined), [view, isOpen]);

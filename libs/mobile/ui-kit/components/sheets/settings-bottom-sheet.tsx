@@ -1,14 +1,16 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { useTheme } from '@sylva/data-access';
 import { color, readingWidth } from '@sylva/ui-kit/tokens';
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../../atoms/scroll-in-sheet';
 import { Text } from '../../atoms/text';
 import { CustomBackdrop } from './backdrops';
 import { useHeldFocus } from './hold-focus';
+import { OverScreens } from './over-screens';
+import { Sheet } from './sheet';
 import { SheetGrip } from './sheet-grip';
+import { SheetHost } from './sheet-host';
 import { sheetOptions } from './sheet-options';
 import { listenToWayBack } from './way-back';
 
@@ -20,7 +22,7 @@ interface Props {
   children: ReactNode;
   /** How far the children are scrolled when the sheet opens: 0.5 is their middle. */
   startAt?: number;
-  /** Called after the sheet has closed. It has to set `open` to false, or the sheet cannot open again. */
+  /** Called when the sheet closes. It has to set `open` to false, or the sheet cannot open again. */
   onDismiss?: () => void;
 }
 
@@ -29,9 +31,9 @@ const SNAP_POINTS = ['80%'];
 /** The index of the child that stays in sight while the rest scrolls. */
 const HEADER = [0];
 
-function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
+function Header({ title, value, isInSight }: Pick<SheetProps, 'title' | 'value' | 'isInSight'>) {
   const header = useRef<View>(null);
-  useHeldFocus(header);
+  useHeldFocus(header, isInSight);
   return (
     <View ref={header} accessible tabIndex={-1} style={own.header}>
       <Text type="tabTextSelected">{title}</Text>
@@ -42,27 +44,13 @@ function Header({ title, value }: Pick<Props, 'title' | 'value'>) {
   );
 }
 
-export function SettingsBottomSheet({ open, title, value, children, startAt = 0, onDismiss }: Props) {
-  const { bottomSheetHandle } = useTheme().colors;
-  const sheet = useRef<BottomSheetModal>(null);
-  /** The library ignores `dismiss()` before a sheet has begun to rise. `onAnimate` then calls it again. */
-  const canDismiss = useRef(false);
-  const shouldClose = useRef(false);
-  const [close] = useState(() => () => {
-    shouldClose.current = true;
-    if (canDismiss.current) sheet.current?.dismiss();
-  });
-  useEffect(() => {
-    if (!open) return close();
-    shouldClose.current = false;
-    sheet.current?.present();
-  }, [open, close]);
-  const screen = useContext(NavigationContext);
-  useEffect(() => (open ? listenToWayBack(close, screen) : undefined), [open, close, screen]);
-  const screens = useContext(NavigationContainerRefContext);
-  // The sheet belongs to the screen that opened it, and closes when a link or the browser leads to another one.
-  useEffect(() => (open ? screens?.addListener('state', close) : undefined), [open, close, screens]);
+interface SheetProps extends Omit<Props, 'open' | 'onDismiss'> {
+  isInSight: boolean;
+  close: () => void;
+}
 
+function SettingsSheet({ isInSight, title, value, children, startAt = 0, close }: SheetProps) {
+  const { bottomSheetHandle } = useTheme().colors;
   const list = useRef<ScrollView>(null);
   /** The height of the children. */
   const height = useRef(0);
@@ -75,41 +63,57 @@ export function SettingsBottomSheet({ open, title, value, children, startAt = 0,
   };
 
   return (
-    <BottomSheetModal
-      {...sheetOptions}
-      ref={sheet}
-      index={0}
-      snapPoints={SNAP_POINTS}
-      backdropComponent={CustomBackdrop}
-      handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
-      handleComponent={(props) => (
-        <View>
-          <sheetOptions.handleComponent {...props} />
-          <SheetGrip action="close" onPress={close} />
-        </View>
-      )}
-      // On phones, the list cannot scroll until the sheet has risen.
-      onChange={goToStart}
-      onAnimate={(_from, to) => {
-        canDismiss.current = true;
-        if (shouldClose.current && to >= 0) sheet.current?.dismiss();
-      }}
-      onDismiss={() => {
-        canDismiss.current = false;
-        onDismiss?.();
-      }}
-    >
-      <ScrollViewInSheet
-        ref={list}
-        stickyHeaderIndices={HEADER}
-        contentContainerStyle={readingWidth}
-        onAccessibilityEscape={close}
+    <SheetHost>
+      <Sheet
+        isInSight={isInSight}
+        snapPoints={SNAP_POINTS}
+        enablePanDownToClose
+        onClose={close}
+        backdropComponent={CustomBackdrop}
+        handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
+        handleComponent={(props) => (
+          <View>
+            <sheetOptions.handleComponent {...props} />
+            <SheetGrip action="close" onPress={close} />
+          </View>
+        )}
+        // On phones, the list cannot scroll until the sheet has risen.
+        onChange={goToStart}
       >
-        <Header title={title} value={value} />
-        <View onLayout={measure}>{children}</View>
-      </ScrollViewInSheet>
-    </BottomSheetModal>
+        <ScrollViewInSheet
+          ref={list}
+          stickyHeaderIndices={HEADER}
+          contentContainerStyle={readingWidth}
+          onAccessibilityEscape={close}
+        >
+          <Header title={title} value={value} isInSight={isInSight} />
+          <View onLayout={measure}>{children}</View>
+        </ScrollViewInSheet>
+      </Sheet>
+    </SheetHost>
   );
+}
+
+function OpenSheet({ onDismiss, ...props }: Omit<Props, 'open'> & { close: () => void }) {
+  const { close } = props;
+  const screen = useContext(NavigationContext);
+  useEffect(() => listenToWayBack(close, screen), [close, screen]);
+  const screens = useContext(NavigationContainerRefContext);
+  // The sheet belongs to the screen that opened it, and closes when a link or the browser leads to another one.
+  useEffect(() => screens?.addListener('state', close), [close, screens]);
+  const tellClosed = useEffectEvent(() => onDismiss?.());
+  useEffect(() => () => tellClosed(), []);
+  return (
+    <OverScreens>
+      <SettingsSheet {...props} isInSight />
+    </OverScreens>
+  );
+}
+
+export function SettingsBottomSheet({ open, ...props }: Props) {
+  const [isClosed, setClosed] = useState(false);
+  if (isClosed && !open) setClosed(false);
+  return open && !isClosed && <OpenSheet {...props} close={() => setClosed(true)} />;
 }
 
 const own = StyleSheet.create({

@@ -15,7 +15,7 @@ function OwnMeasures({ children }: Props) {
   return children;
 }
 
-/** Holds the sheets that its children open. */
+/** Measures the room for the sheets inside it. */
 export const SheetHost = ({ children }: Props) => (
   <BottomSheetModalProvider>
     <OwnMeasures>{children}</OwnMeasures>
