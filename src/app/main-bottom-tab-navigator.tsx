@@ -13,11 +13,12 @@ import { ForestBottomSheetNavigator } from '@sylva/feature-forest';
 import { HomeScreen } from '@sylva/feature-home';
 import { ProfileScreen } from '@sylva/feature-profile';
 import { NavigatorID, type Routes, ScreenName } from '@sylva/navigation';
+import { maps } from '@sylva/platform';
 import { type Group, restoresHabitat } from '@sylva/types';
 import { BottomTabLabel, Icon, TabLayout, useBottomTabOptions, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useKeyboardHeight } from './above-keyboard';
 import { FailureGuard } from './failure-guard';
@@ -25,6 +26,9 @@ import { useChallengeEnd } from './use-challenge-end';
 import { useInvitations } from './use-invitations';
 
 const Tabs = createBottomTabNavigator<Routes, NavigatorID.mainBottomTabs>();
+
+/** Milliseconds before the map is fetched. Until then the first tab has the network for itself. */
+const PAUSE = 2000;
 
 const LOWER = { marginTop: 4 };
 
@@ -35,6 +39,10 @@ export function MainBottomTabNavigator() {
   useInvitations();
   useChallengeEnd();
   useInterruptedReading();
+  useEffect(() => {
+    const timer = setTimeout(() => void maps.fetchAhead(), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
   const { t } = useTranslation(['home', 'challenge', 'forest', 'community', 'profile']);
   const { colors } = useTheme();
   const height = useTabBarHeight();

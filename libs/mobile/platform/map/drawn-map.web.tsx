@@ -36,8 +36,10 @@ import { withinWorld } from './within-world';
 const MapContext = createContext<Map | undefined>(undefined);
 
 /** The library's worker reads this file. On the main thread that would block everything else. */
-const LAND_FILE = '/map/land.json';
+export const LAND_FILE = '/map/land.json';
 const PAUSE = 3000;
+/** How long the trees wait for the land that they stand on, in milliseconds. */
+const LONGEST_WAIT = 1000;
 
 /** How far beside a mark a press still counts. */
 const REACH = 12;
@@ -136,8 +138,10 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
         setTimeout(() => made.getSource<GeoJSONSource>(LAND)?.setData(LAND_FILE), PAUSE);
     });
     made.once('style.load', () => {
-      setMap(made);
       addPicture(made, TEXTURE, props.texture).catch(() => undefined);
+      const show = () => setMap(made);
+      made.once('load', show);
+      setTimeout(show, LONGEST_WAIT);
     });
     return made;
   });

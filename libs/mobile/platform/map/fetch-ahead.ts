@@ -1,0 +1,2 @@
+/** Phones have the map and its land on board. */
+export const fetchAhead = () => {};
