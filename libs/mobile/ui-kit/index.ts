@@ -1,6 +1,7 @@
 export { hideToast, showToast, type ToastMessage } from '@sylva/ui-kit/toast';
 export { color, themePalette as palette, themeColors } from '@sylva/ui-kit/tokens';
 export { pictures } from './assets';
+export { useFetchedAhead } from './assets/use-fetched-ahead';
 export { announce, useAnnounced } from './atoms/announce';
 export { Avatar } from './atoms/avatar';
 export { elevation, elevationFromBelow } from './atoms/elevation';

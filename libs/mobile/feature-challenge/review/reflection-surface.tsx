@@ -1,10 +1,12 @@
 import { challengeReviewsQuery, useChallenge } from '@sylva/data-access';
-import { Button, ButtonRow, type ButtonState, Text, useAnnounced } from '@sylva/ui-kit';
+import { Button, ButtonRow, type ButtonState, Text, useAnnounced, useFetchedAhead } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { pictures } from '../assets';
+import { useRewardPicture } from '../reward/use-reward-picture';
 import { ReviewHeader } from './review-header';
 import { questionFor } from './review-question';
 import { useCountdown } from './use-countdown';
@@ -35,6 +37,10 @@ export function ReflectionSurface({ onPressPositive, onPressNegative, buttonStat
   const [pressed, setPressed] = useState<'yes' | 'no'>();
   const canAnswer = left < THOUGHT;
   useAnnounced(canAnswer && `${t('reflection-sheet.cta-no')}, ${t('reflection-sheet.cta-yes')}`);
+
+  // What follows the answer shows one of these.
+  useFetchedAhead(pictures.hand);
+  useFetchedAhead(useRewardPicture());
 
   const answers = [
     ['no', onPressNegative],

@@ -7,10 +7,9 @@ import { isHabitat } from '@sylva/types';
 import { PictureModal, SyTrans } from '@sylva/ui-kit';
 import { convertOffset } from '@sylva/util';
 import { useTranslation } from 'react-i18next';
-import { pictures } from '../assets';
 import { useForestText } from '../use-forest-text';
-import { SELECTED_TREE } from '../trees/tree-stages';
 import { carbonCapturedBy } from '../carbon-captured';
+import { celebratedPicture } from './celebrated-picture';
 
 /** Celebrates what somebody has just planted or restored. */
 export function PlantedTreeModal() {
@@ -25,7 +24,7 @@ export function PlantedTreeModal() {
     return (
       <PictureModal
         title={t('planted-tree-modal.heading')}
-        picture={SELECTED_TREE[0]}
+        picture={celebratedPicture(project)}
         size={120}
         heading={text(`planted-tree-modal.heading_${place}`, { amount: amount || 1 })}
         text={
@@ -43,7 +42,7 @@ export function PlantedTreeModal() {
   return (
     <PictureModal
       title={t('planted-tree-modal.heading-rspb')}
-      picture={pictures.hexagon}
+      picture={celebratedPicture(project)}
       size={120}
       heading={text(`planted-tree-modal.heading_${place}-${unit}`, { amount: amount || 1, carbonCaptured })}
       text={

@@ -11,6 +11,7 @@ import {
   ScrollView,
   SectionedSlider,
   SySlider,
+  useFetchedAhead,
 } from '@sylva/ui-kit';
 import { bottomSheetWrapper, readingWidth, sLayout } from '@sylva/ui-kit/tokens';
 import { useAtomValue } from 'jotai';
@@ -18,6 +19,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useForestText } from '../use-forest-text';
+import { celebratedPicture } from './celebrated-picture';
 import { SpentAmount } from './spent-amount';
 import { spendingOf } from './spending';
 import { TooFewSeedlings } from './too-few-seedlings';
@@ -36,6 +38,7 @@ export function PlantingForm({ project }: { project: ProjectId }) {
   // The new balance arrives before the planting is done. Until then, the form keeps showing the old one.
   if (!isPlanting && available !== balance) setAvailable(balance);
   const [chosen, choose] = useState<number>();
+  useFetchedAhead(celebratedPicture(project));
 
   const cost = costOf(project, provider);
   const isForSale = provider?.attributes.buy_option !== false;
