@@ -12,7 +12,7 @@ import { useTranslation } from 'react-i18next';
 export function usePlanting(project: ProjectId) {
   const { t } = useTranslation('forest');
   const navigation = useNavigation();
-  const { mutate } = useMutation({
+  const { mutate, isSuccess } = useMutation({
     ...plantSeedlingsMutation,
     onError: (error) => {
       errorReports.reportWarning(`Planting failed: ${error.message}`);
@@ -38,6 +38,7 @@ export function usePlanting(project: ProjectId) {
       },
     );
   // The sheet may have been closed and opened again meanwhile.
-  const isPlanting = useIsMutating({ mutationKey: plantSeedlingsMutation.mutationKey }) > 0;
-  return { plant, isPlanting };
+  const isUnderWay = useIsMutating({ mutationKey: plantSeedlingsMutation.mutationKey }) > 0;
+  // After a success the sheet closes. While it does, it looks as before.
+  return { plant, isPlanting: isUnderWay || isSuccess };
 }
