@@ -17,6 +17,8 @@ export function ChallengeStartSheet({ navigation }: { navigation: NavigationProp
       <ReviewHeader
         title={t('challenge-start-sheet.heading', challenge)}
         text={<SyTrans t={t} i18nKey="challenge-start-sheet.text" values={challenge} />}
+        isTitleAwaited={!data}
+        isTextAwaited={!data}
         image={data?.image}
       >
         <ReviewHeader.Button onPress={() => navigation.navigate(ScreenName.challengeIntro)}>

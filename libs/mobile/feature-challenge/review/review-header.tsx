@@ -1,5 +1,5 @@
 import type { Media } from '@sylva/data-access';
-import { Button, Text } from '@sylva/ui-kit';
+import { Button, outOfReach, Text } from '@sylva/ui-kit';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -14,6 +14,9 @@ import {
 interface Props {
   title?: string;
   text: ReactNode;
+  /** Whether something in it is not known yet. Then it is invisible, but keeps its room. */
+  isTitleAwaited?: boolean;
+  isTextAwaited?: boolean;
   image: Media | undefined;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +24,16 @@ interface Props {
 }
 
 /** Title, text and picture at the top of a review. */
-export function ReviewHeader({ title, text, image, children, style, imageStyle }: Props) {
+export function ReviewHeader({
+  title,
+  text,
+  isTitleAwaited = false,
+  isTextAwaited = false,
+  image,
+  children,
+  style,
+  imageStyle,
+}: Props) {
   const { height, fontScale } = useWindowDimensions();
   // The picture is smaller on low screens and with large letters, to leave room for the buttons.
   const side = Math.min(200, height / 4 / fontScale);
@@ -29,13 +41,17 @@ export function ReviewHeader({ title, text, image, children, style, imageStyle }
   return (
     <View style={style}>
       <View>
-        {/* Limited, because the longest words must fit into one line. */}
-        <Text type="h1" role="heading" maxFontSizeMultiplier={1.3}>
-          {title}
-        </Text>
-        <Text type="p" style={own.text}>
-          {text}
-        </Text>
+        <View {...outOfReach(isTitleAwaited)} style={isTitleAwaited && own.awaited}>
+          {/* Limited, because the longest words must fit into one line. */}
+          <Text type="h1" role="heading" maxFontSizeMultiplier={1.3}>
+            {title}
+          </Text>
+        </View>
+        <View {...outOfReach(isTextAwaited)} style={isTextAwaited && own.awaited}>
+          <Text type="p" style={own.text}>
+            {text}
+          </Text>
+        </View>
       </View>
       <Image
         source={uri ? { uri, cache: 'force-cache' } : undefined}
@@ -54,6 +70,7 @@ interface ButtonProps {
 ReviewHeader.Button = (props: ButtonProps) => <Button size="medium" style={own.button} {...props} />;
 
 const own = StyleSheet.create({
+  awaited: { opacity: 0 },
   text: { textAlign: 'center' },
   picture: { alignSelf: 'center', resizeMode: 'contain' },
   button: { marginTop: 56 },

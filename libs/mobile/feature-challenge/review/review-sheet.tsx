@@ -51,6 +51,7 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
         text={
           <SyTrans t={t} i18nKey="review-sheet.text" values={{ user, challenge: challenge?.name ?? '' }} />
         }
+        isTextAwaited={!challenge}
         image={challenge?.image}
       >
         <ReviewHeader.Button onPress={onPressReview}>{t('review-sheet.cta')}</ReviewHeader.Button>
