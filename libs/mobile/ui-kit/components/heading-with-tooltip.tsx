@@ -6,6 +6,7 @@ import { Icon } from '../atoms/icon';
 import { SyTrans } from '../atoms/sy-trans';
 import { Text } from '../atoms/text';
 import { TooltipPopover } from './tooltip-popover';
+import { useSpareWidth } from './use-spare-width';
 
 /** Light letters, as the bubble is dark. */
 const TAGS = {
@@ -38,24 +39,35 @@ export function HeadingWithTooltip({
 }: Props) {
   const { t } = useTranslation();
   const { tooltip, header } = useTheme().colors;
+  const [spare, measured] = useSpareWidth();
   return (
     <View style={[own.row, style]}>
-      <Heading type={type} variant={variant} {...(level && { 'aria-level': level })} style={own.title}>
+      {/* The `key` makes browsers measure a new title. */}
+      <Heading
+        key={title}
+        type={type}
+        variant={variant}
+        {...(level && { 'aria-level': level })}
+        {...measured}
+        style={own.title}
+      >
         {title}
       </Heading>
-      <TooltipPopover
-        label={t('controls.explain')}
-        width={width}
-        height={height}
-        color={tooltip}
-        content={
-          <Text type="tabText" style={{ color: header }}>
-            <SyTrans i18nKey={toolTipContent} components={TAGS} />
-          </Text>
-        }
-      >
-        <Icon name="question" size={20} color={tooltip} style={[own.sign, variant && own.beside]} />
-      </TooltipPopover>
+      <View style={{ left: -spare }}>
+        <TooltipPopover
+          label={t('controls.explain')}
+          width={width}
+          height={height}
+          color={tooltip}
+          content={
+            <Text type="tabText" style={{ color: header }}>
+              <SyTrans i18nKey={toolTipContent} components={TAGS} />
+            </Text>
+          }
+        >
+          <Icon name="question" size={20} color={tooltip} style={[own.sign, variant && own.beside]} />
+        </TooltipPopover>
+      </View>
     </View>
   );
 }
