@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, sentTo, test } from './journey';
+import { control, cutOff, expect, sentTo, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -62,6 +62,33 @@ test('a user with a new name keeps the old one until it is accepted, and loses n
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Welcome to sylva!')).toBeVisible();
   expect(documents.get(MIRA)).toMatchObject({ bio: 'Cycles to work' });
+});
+
+test('texts that could not be saved do not replace newer ones from another device', async ({
+  page,
+  preview,
+}) => {
+  const { documents } = preview.cloud;
+  const { name, bio } = fieldsOf(page);
+  await beginAtAlderWorks(page, preview);
+  const [account] = preview.cloud.state.accounts;
+  await openTab(page, 'Profile');
+  const saves = /Firestore\/Write|updateDisplayName/;
+  await cutOff(page, saves);
+  await name.fill('Old name');
+  await bio.fill('Old words');
+  await page.reload();
+  await expect(bio).toHaveValue('Old words');
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  documents.update(MIRA, { bio: 'New words' });
+  account!.name = 'New name';
+  await page.unroute(saves);
+  await page.reload();
+  await expect(bio).toHaveValue('New words');
+  await expect(name).toHaveValue('New name');
+  expect(documents.get(MIRA)).toMatchObject({ bio: 'New words' });
+  expect(account!.name).toBe('New name');
 });
 
 test('the picture chosen last reaches every group', async ({ page, preview }) => {

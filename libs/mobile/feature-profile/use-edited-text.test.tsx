@@ -27,8 +27,8 @@ jest.mock('@react-navigation/native', () => ({
   }),
 }));
 
-/** A field whose saves wait until the test accepts or refuses them, one by one. */
-function begin(stored?: string) {
+/** A field whose saves wait until the test accepts or refuses them, one by one. `onServer` is what the server has. */
+function begin(stored?: string, onServer = stored) {
   const store = createStore();
   store.set(userState, { uid: 'mira' });
   const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
@@ -37,7 +37,7 @@ function begin(stored?: string) {
     (_text: string) => new Promise<void>((accept, refuse) => awaited.push({ accept, refuse })),
   );
   const { result, rerender, unmount } = renderHook(
-    (text: string | undefined) => useEditedText('bio', text, save),
+    (text: string | undefined) => useEditedText('bio', text, save, async () => onServer),
     {
       initialProps: stored,
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -110,6 +110,25 @@ it('saves at the next start what the app had no time for', async () => {
   const last = begin('new');
   await pass(5000);
   expect(last.saved()).toEqual([]);
+});
+
+it('keeps a newer text from another device when the app had no time to save', async () => {
+  await begin('old').type('new');
+  const field = begin('old', 'newer');
+  await pass(0);
+  field.hearOf('newer');
+  expect([field.shown(), field.saved()]).toEqual(['newer', []]);
+  expect(begin('newer').shown()).toBe('newer');
+});
+
+it('saves at the next start what was typed after a text whose answer never came', async () => {
+  const first = begin('old');
+  await first.type('one');
+  await pass(4000);
+  await first.type('one two');
+  const field = begin('old', 'one');
+  await pass(0);
+  expect(field.saved()).toEqual(['one two']);
 });
 
 it('keeps what is stored when a text is cleared', async () => {
