@@ -123,4 +123,12 @@ test('the picture chosen last reaches every group', async ({ page, preview }) =>
   await choose('seedling');
   await expect.poll(() => uploads).toBe(3);
   await expect.poll(shown).toBe(seedling);
+
+  // A picture that was chosen here has an address that begins with "blob".
+  const picture = page.getByRole('button', { name: 'Change the picture' }).locator('xpath=..').locator('img');
+  await expect(picture).toHaveAttribute('src', /^blob:/);
+  await control(url, 'fail', { path: PICTURES, status: 403 });
+  await choose('door');
+  await expect(page.getByRole('alert')).toHaveText(FAILURE);
+  await expect(picture).toHaveAttribute('src', /^http/);
 });

@@ -15,7 +15,7 @@ import { StyleSheet } from 'react-native';
 export function OwnPicture() {
   const uid = useAtomValue(userIdState) ?? '';
   const groups = useAtomValue(groupsState);
-  const { data: profile } = useQuery(publicProfileQuery(uid));
+  const { data: profile, isPending } = useQuery(publicProfileQuery(uid));
   const change = useMutation({
     mutationFn: (uri: string) => changeProfilePicture({ uid, groups, uri }),
     // One upload after the other, so that the picture chosen last stays.
@@ -27,11 +27,12 @@ export function OwnPicture() {
     if (uri) change.mutate(uri);
   };
 
-  // A picture chosen here shows at once, before it is uploaded.
-  const uri = change.variables ?? profile?.profilePicture;
+  // A picture chosen here shows at once, before it is uploaded. If that fails, the stored one returns.
+  const uri = (change.isError ? undefined : change.variables) ?? profile?.profilePicture;
   return (
     <UserDetails
       image={uri ? { uri } : undefined}
+      isLoading={isPending}
       onPress={() => void pick().catch(tellFailure)}
       style={own.picture}
     />

@@ -16,18 +16,20 @@ import { Tappable } from '../atoms/tappable';
 interface Props {
   /** Without it, the theme's placeholder shows. */
   image?: ImageSourcePropType;
+  /** Whether it is not known yet if there is an `image`. Until then, nothing shows in its place. */
+  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
 /** The picture of a user or team, with a button to change it. */
-export function UserDetails({ image, style, onPress }: Props) {
+export function UserDetails({ image, isLoading = false, style, onPress }: Props) {
   const { t } = useTranslation();
   const { id = 'default', colors } = useTheme();
   const none = id === 'default' ? pictures.profileImage : pictures.quendaProfileImage;
   return (
     <View style={[own.place, style]}>
-      <Image source={image ?? none} style={own.picture} />
+      <Image source={image ?? (isLoading ? undefined : none)} style={own.picture} />
       <Tappable
         aria-label={t('controls.change-picture')}
         reach={6}
