@@ -40,6 +40,16 @@ it('takes a tag as not set once the service has known the user for a while', asy
   expect(await tags).toEqual({ otters: 'group' });
 });
 
+it('does not count the time that the phone sleeps', async () => {
+  const tags = readTags('dailyReview');
+  await jest.advanceTimersByTimeAsync(2000);
+  jest.setSystemTime(Date.now() + 60_000);
+  await jest.advanceTimersByTimeAsync(2000);
+  getTags.mockResolvedValue({ dailyReview: '06' });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await tags).toEqual({ dailyReview: '06' });
+});
+
 it.each([
   ['does not know the user yet', () => getOnesignalId.mockResolvedValue(null)],
   ['still has another user', () => getExternalId.mockResolvedValue('jonas')],
