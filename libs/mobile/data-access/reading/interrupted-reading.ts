@@ -18,25 +18,28 @@ interface Kept {
 
 const KEY = 'readings';
 
-/** The keys are the `contentId`s. */
 const readAll = () => fromStored<Record<string, Kept>>(fastStore.getString(KEY)) ?? {};
 
-const write = (contentId: string, kept?: Kept) =>
-  fastStore.set(KEY, JSON.stringify({ ...readAll(), [contentId]: kept }));
+const write = (key: string, kept?: Kept) => fastStore.set(KEY, JSON.stringify({ ...readAll(), [key]: kept }));
 
 /**
- * Keeps a claim on the device until the backend has answered it. The phone may end the app while the user reads
- * elsewhere, or the user may close the app too early.
+ * Keeps a claim on the device until the backend has answered it, and returns the function that forgets it. The phone may
+ * end the app while the user reads elsewhere, or the user may close the app too early.
  */
-export const keepReading = (claim: Claim, earnedAt = Date.now()) =>
-  write(claim.contentId, { claim, uid: getUser().uid, earnedAt });
-
-export const forgetReading = ({ contentId }: Claim) => write(contentId);
-
-/** Rewards that the user had earned, but not received, when the app ended. A second call returns none. */
-export function takeInterruptedReadings(): Claim[] {
-  const kept = Object.values(readAll());
-  fastStore.delete(KEY);
+export function keepReading(claim: Claim, earnedAt = Date.now()): () => void {
   const { uid } = getUser();
-  return kept.filter((each) => each.uid === uid && each.earnedAt <= Date.now()).map(({ claim }) => claim);
+  const key = `${uid} ${claim.contentId}`;
+  write(key, { claim, uid, earnedAt });
+  return () => write(key);
+}
+
+/**
+ * Rewards that the user had earned, but not received, when the app ended. A second call returns none. What others have
+ * earned on this device stays until they sign in again.
+ */
+export function takeInterruptedReadings(): Claim[] {
+  const { uid } = getUser();
+  const own = Object.entries(readAll()).filter(([, kept]) => kept.uid === uid);
+  own.forEach(([key]) => write(key));
+  return own.filter(([, { earnedAt }]) => earnedAt <= Date.now()).map(([, { claim }]) => claim);
 }

@@ -135,6 +135,16 @@ describe('on a phone', () => {
     expect(takeInterruptedReadings()).toEqual([]);
   });
 
+  it('keeps a reward until its user signs in again, even if others read the same meanwhile', () => {
+    read(atReturn);
+    mockUser = 'ben';
+    read(atReturn).stop();
+    jest.setSystemTime(Date.now() + 5000);
+    expect(takeInterruptedReadings()).toEqual([]);
+    mockUser = 'mia';
+    expect(takeInterruptedReadings()).toEqual([CLAIM]);
+  });
+
   it('keeps a claim that is being sent when the next reading begins', async () => {
     const { settled, stop } = read(atOnce);
     jest.advanceTimersByTime(5000);

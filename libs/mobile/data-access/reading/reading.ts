@@ -2,7 +2,7 @@ import { ENV, isInBackground, listenToReturn, openPage } from '@sylva/platform';
 import { Env } from '@sylva/types';
 import type { ContentItem } from '../content/content-item';
 import { forUser } from '../server/user';
-import { type Claim, forgetReading, keepReading } from './interrupted-reading';
+import { type Claim, keepReading } from './interrupted-reading';
 
 /** Reading outside the app earns seedlings, if the user takes the time for it. */
 
@@ -59,13 +59,13 @@ export function startReading(
       stop();
       resolve(outcome === 'earned');
     };
-    keepReading(claim, start + window);
+    const forget = keepReading(claim, start + window);
     const timer = setTimeout(() => look(window, isInBackground()), window);
     const stopListening = listenToReturn(() => look(Date.now() - start, false));
     stop = () => {
       clearTimeout(timer);
       stopListening();
-      forgetReading(claim);
+      forget();
       // `useClaim` may keep the same claim from now on. A later call must not forget that.
       stop = () => {};
     };

@@ -12,7 +12,7 @@ import { useMyCompany } from '../groups/own-groups';
 import { customerIdState } from '../profile/profile';
 import { tellFailure } from '../server/tell-failure';
 import { openOverTabsState } from '../shell/over-tabs';
-import { type Claim, forgetReading, keepReading, takeInterruptedReadings } from './interrupted-reading';
+import { type Claim, keepReading, takeInterruptedReadings } from './interrupted-reading';
 import { type Reading, startReading } from './reading';
 
 /** The backend's message when the content has no reward, or when the user already has it. */
@@ -30,14 +30,14 @@ export function useClaim() {
   const openOverTabs = useSetAtom(openOverTabsState);
   return useMutation({
     mutationKey,
-    onMutate: (claim) => keepReading(claim),
+    onMutate: (claim: Claim) => keepReading(claim),
     mutationFn: ({ contentId, customerId }: Claim) => insistOnContentReward({ contentId, customerId }),
     onSuccess: (_result, { amount, company }) =>
       openOverTabs({ name: ScreenName.contentReward, params: { amount, company } }),
     onError: tellClaimFailure,
-    onSettled: (_result, error, claim) => {
+    onSettled: (_result, error, claim, forget) => {
       // Without a connection the claim stays on the device, and the next start sends it again.
-      if (!isNetworkFailure(error)) forgetReading(claim);
+      if (!isNetworkFailure(error)) forget?.();
       // Even if the request failed, the backend may have given the reward.
       refreshContentReward(claim.contentId);
     },
