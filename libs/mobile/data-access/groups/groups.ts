@@ -2,6 +2,7 @@ import { documents, errorReports } from '@sylva/platform';
 import type { Group, PublicProfile } from '@sylva/types';
 import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { getGroupPublicProfile } from '../profile/user-records';
+import { queryClient } from '../server/query-client';
 import { readPages, readRecord, readRecords } from '../server/records';
 
 type Conditions = NonNullable<documents.Query['where']>;
@@ -203,6 +204,13 @@ export const topMembersQuery = (groupId: string, uid: string | undefined) =>
     queryKey: [GROUP_RECORDS.members, groupId],
     queryFn: uid ? () => getTopMembers(groupId, uid) : skipToken,
   });
+
+/**
+ * Forgets the boards that are not on the screen. Who joins a team again would otherwise see its old board, until the new
+ * one has come.
+ */
+export const forgetTopMembers = () =>
+  queryClient.removeQueries({ queryKey: [GROUP_RECORDS.members], type: 'inactive' });
 
 /**
  * All members page by page, the best first. A refetch would load the pages one after another and move the rows about.

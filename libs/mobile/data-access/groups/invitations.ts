@@ -9,7 +9,7 @@ import {
 import { isValidEmail } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { ask, sendAsUser } from '../server/backend';
-import { EVERY_GROUP } from './groups';
+import { EVERY_GROUP, forgetTopMembers } from './groups';
 
 /** What an invitation link stands for. */
 export interface GroupInvite {
@@ -73,5 +73,6 @@ export const consumeInviteMutation = mutationOptions({
   mutationFn: async (groupInviteId?: string) => {
     if ((await consumeInvite(groupInviteId)) === false) throw new Error('The invitation has ended');
   },
+  onMutate: forgetTopMembers,
   meta: { stale: EVERY_GROUP },
 });

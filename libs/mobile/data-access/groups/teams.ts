@@ -12,7 +12,7 @@ import { mutationOptions } from '@tanstack/react-query';
 import { ask } from '../server/backend';
 import { makeStale } from '../server/query-client';
 import { forUser, getUser } from '../server/user';
-import { EVERY_GROUP, getGroup } from './groups';
+import { EVERY_GROUP, forgetTopMembers, getGroup } from './groups';
 
 interface NewTeam {
   name: string;
@@ -80,6 +80,7 @@ const hasMe = (members: string[]) => members.includes(getUser().uid);
 
 export const joinTeamMutation = mutationOptions({
   mutationFn: ({ groupId }: { groupId: string }) => settled(groupId, joinTeam({ groupId }), hasMe),
+  onMutate: forgetTopMembers,
   meta: changed,
 });
 

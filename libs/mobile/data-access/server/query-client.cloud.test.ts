@@ -127,6 +127,14 @@ it('fetches what a change has made stale before the change counts as done', asyn
   expect(myTeam.getCurrentResult().data?.name).toBe('Owls');
 });
 
+it('forgets the old board of a team that the user joins again', async () => {
+  const { queryClient, joinTeamMutation, topMembersQuery } = my.app.data;
+  const { queryKey } = topMembersQuery('owls', 'mira');
+  queryClient.setQueryData(queryKey, [{ member: { id: 'jonas' }, rank: 1 }]);
+  await queryClient.getMutationCache().build(queryClient, joinTeamMutation).execute({ groupId: 'owls' });
+  expect(queryClient.getQueryData(queryKey)).toBeUndefined();
+});
+
 it('counts joining a team as done when the request fails but the user is a member', async () => {
   const { queryClient, joinTeamMutation } = my.app.data;
   const join = () =>
