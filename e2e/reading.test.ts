@@ -192,6 +192,13 @@ test('a link opens an article', async ({ page, preview }) => {
   await leaveFor(page, 6);
   await expect(modal).toBeHidden();
   expect(await claims()).toHaveLength(1);
+
+  // This article is gone.
+  await control(url, 'fail', { path: '/api/articles', delay: 1000, times: 2 });
+  await page.goto('/article/99');
+  await expect(modal.getByRole('progressbar')).toBeVisible();
+  await expect(modal).toBeHidden();
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('a reward appears even if the article’s modal was closed, and a failed claim shows an error', async ({

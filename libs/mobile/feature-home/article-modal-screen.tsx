@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useArticle } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
-import { Awaited, CenteredModal, Heading, Text } from '@sylva/ui-kit';
+import { CenteredModal, Heading, Text } from '@sylva/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -16,7 +16,10 @@ interface Props {
   close: () => void;
 }
 
-/** Opens an article, and waits for the user to come back from it if that earns something. */
+/**
+ * Opens an article, and waits for the user to come back from it if that earns something. Closes at once if the article
+ * is gone or cannot be loaded.
+ */
 function ArticleModal({ id, close }: Props) {
   const { t } = useTranslation('home');
   const { article, isLoadingError, open, isOpen, isRefused } = useArticle(id, close);
@@ -30,11 +33,16 @@ function ArticleModal({ id, close }: Props) {
     return () => clearTimeout(timer);
   }, [isKnown, earns]);
 
+  const giveUp = useEffectEvent(close);
+  useEffect(() => {
+    if (isLoadingError) giveUp();
+  }, [isLoadingError]);
+
   if (!article)
     return (
-      <CenteredModal showXmark={isLoadingError}>
+      <CenteredModal showXmark={false}>
         <View style={own.waiting}>
-          <Awaited query={{ isLoading: !isLoadingError, isLoadingError }} />
+          <ActivityIndicator />
         </View>
       </CenteredModal>
     );

@@ -1,6 +1,7 @@
 import { CMS_KEY, CMS_URL, request } from '@sylva/platform';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import { accepted } from '../server/backend';
+import { isWorthRetrying } from '../server/query-client';
 import type { Article, Challenge, Entries, Entry, ProviderContent } from './content-types';
 
 const MOST_ARTICLES = 35;
@@ -63,13 +64,15 @@ async function read<Attributes>(collection: string, parameters: object): Promise
   return accepted(answer, answer.statusText).json();
 }
 
+const MISSING = 'Article not found';
+
 export async function fetchArticleByID(id: number | string): Promise<Entry<Article>> {
   const { data } = await read<Article>('articles', {
     filters: { id },
     populate: ARTICLE_PARTS,
     pagination: { page: 1 },
   });
-  if (!data[0]) throw new Error('Article not found');
+  if (!data[0]) throw new Error(MISSING);
   return data[0];
 }
 
@@ -106,7 +109,11 @@ export const getProjectProvider = (uid: string): Promise<Entries<ProviderContent
 const ARTICLES = 'articles';
 
 export const articleQuery = (id: number | string) =>
-  queryOptions({ queryKey: [ARTICLES, 'byId', id], queryFn: () => fetchArticleByID(id) });
+  queryOptions({
+    queryKey: [ARTICLES, 'byId', id],
+    queryFn: () => fetchArticleByID(id),
+    retry: (failures, error) => error.message !== MISSING && isWorthRetrying(failures, error),
+  });
 
 /** The articles that are live now for the members of a group. */
 export const articlesQuery = (groupId: string | undefined) =>

@@ -27,6 +27,10 @@ const PAUSE = 5000;
 focusManager.setEventListener(listenToForeground);
 onlineManager.setEventListener(listenToConnection);
 
+/** Whether to send a request again that has failed so many times before. */
+export const isWorthRetrying = (failures: number, error: Error) =>
+  failures < MOST_RETRIES && !isNetworkFailure(error);
+
 /** The server's records, as far as the device has seen them. */
 export const queryClient: QueryClient = new QueryClient({
   mutationCache: new MutationCache({
@@ -42,7 +46,7 @@ export const queryClient: QueryClient = new QueryClient({
       networkMode: 'always',
       refetchOnReconnect: true,
       gcTime: Infinity,
-      retry: (failures, error) => failures < MOST_RETRIES && !isNetworkFailure(error),
+      retry: isWorthRetrying,
     },
     mutations: { networkMode: 'always' },
   },
