@@ -4,10 +4,16 @@ import { networkFailure } from './network-failure';
 import { fromOutside } from './outside-answers';
 import { WEB_APP_URL } from './settings';
 import type { SignOn } from './sign-on';
+import { withinTime } from './within-time';
 
-/** The library's error for a lost connection differs on each platform. This gives all of them the same one. */
+const TIME_LIMIT = 20_000;
+
+/**
+ * The library's error for a lost connection differs on each platform. This gives all of them the same one, also when the
+ * provider never answers.
+ */
 const answerOf = <T>(request: Promise<T>) =>
-  request.catch((error) => {
+  withinTime(TIME_LIMIT, request).catch((error) => {
     throw error instanceof TokenError ? error : networkFailure();
   });
 

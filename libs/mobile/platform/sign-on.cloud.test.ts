@@ -62,3 +62,13 @@ it('says so when the provider cannot be reached', async () => {
   const unreachable = { ...entry, issuer: 'http://127.0.0.1:9' };
   await expect(app.signOn(unreachable)).rejects.toThrow('Network request failed');
 });
+
+it('says so after 20 seconds when the provider never answers', async () => {
+  jest.useFakeTimers();
+  const fetched = jest.spyOn(global, 'fetch').mockReturnValue(new Promise(() => {}));
+  const failure = expect(app.signOn(entry)).rejects.toThrow('Network request failed');
+  await jest.advanceTimersByTimeAsync(20_100);
+  await failure;
+  fetched.mockRestore();
+  jest.useRealTimers();
+});
