@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
 import { control, cutOff, expect, openLink, sentTo, test, turnTo } from './journey';
@@ -53,6 +53,18 @@ async function opened(page: Page, press: () => Promise<unknown>) {
   return other.url();
 }
 
+/** Presses twice in a row, on a slow device that handles the second press late. */
+const pressTwice = (target: Locator) =>
+  target.evaluate(async (element) => {
+    const presses = [1, 2].map(() => new MouseEvent('click', { bubbles: true }));
+    // While the journey sets the clock, an event gets its time when it is first asked for it.
+    if (presses.some(({ timeStamp }) => !timeStamp)) throw new Error('A press has no time');
+    for (const press of presses) {
+      element.dispatchEvent(press);
+      await new Promise((resolve) => setTimeout(resolve, 600));
+    }
+  });
+
 const card = (page: Page, title: string) => page.getByRole('button', { name: title });
 
 test('reading earns seedlings', async ({ page, preview }) => {
@@ -78,7 +90,7 @@ test('reading earns seedlings', async ({ page, preview }) => {
 
   // A double press must open one page only.
   const pages = page.context().pages().length;
-  await opened(page, () => moss.dblclick({ delay: 30 }));
+  await opened(page, () => pressTwice(moss));
   await sleepFor(page, 6);
   const modal = page.getByRole('dialog');
   await expect(modal).toContainText('Knowledge Reward');

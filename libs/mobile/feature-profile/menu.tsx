@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { tellFailure, userIdState } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
 import { openPage, PRIVACY_URL, TERMS_URL } from '@sylva/platform';
-import { Card, MenuItem, pictures, useSinglePress } from '@sylva/ui-kit';
+import { Card, MenuItem, pictures } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -49,8 +49,6 @@ export function Menu({ navigation }: { navigation: NavigationProp<Routes> }) {
   );
 }
 
-const Entry = ({ onPress, ...props }: ComponentProps<typeof MenuItem>) => (
-  <MenuItem hasDivider {...props} onPress={useSinglePress(onPress)} />
-);
+const Entry = (props: ComponentProps<typeof MenuItem>) => <MenuItem hasDivider {...props} />;
 
 const own = StyleSheet.create({ card: { flexGrow: 0, paddingVertical: 4 } });

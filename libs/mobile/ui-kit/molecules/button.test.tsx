@@ -30,6 +30,22 @@ it('takes two quick presses for one', () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
+it.each([
+  ['a finger on a phone', (timestamp: number) => ({ nativeEvent: { timestamp }, timeStamp: Date.now() })],
+  ['a mouse', (timeStamp: number) => ({ nativeEvent: {}, timeStamp })],
+  ['a key', (timeStamp: number) => ({ timeStamp })],
+])('does so on a slow device, which handles the second press of %s late', (_what, eventAt) => {
+  const onPress = jest.fn();
+  draw(<Button onPress={onPress}>Go</Button>);
+  const press = (time: number) => fireEvent.press(screen.getByRole('button', { name: 'Go' }), eventAt(time));
+  press(100);
+  act(() => jest.advanceTimersByTime(2000));
+  press(300);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  press(900);
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
 const GRADIENT = 'RNSVGLinearGradient';
 it.each([
   [undefined, undefined, true, '#04b581'],

@@ -10,6 +10,7 @@ import {
 import { Icon } from '../atoms/icon';
 import { Tappable } from '../atoms/tappable';
 import { Text } from '../atoms/text';
+import { useSinglePress } from './use-single-press';
 
 interface Props {
   icon: ImageSourcePropType;
@@ -20,7 +21,7 @@ interface Props {
 }
 
 export const MenuItem = ({ icon, title, onPress, hasDivider = false, style }: Props) => (
-  <Tappable onPress={onPress} style={[own.row, hasDivider && own.divided, style]}>
+  <Tappable onPress={useSinglePress(onPress)} style={[own.row, hasDivider && own.divided, style]}>
     <View style={own.main}>
       <Image source={icon} style={own.icon} />
       <Text type="tabText" style={own.title}>
