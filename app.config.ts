@@ -73,7 +73,6 @@ const plugins: ExpoConfig['plugins'] = [
   ['@react-native-firebase/app', { ios: { disableSPM: true } }],
   ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ['react-native-permissions', { iosPermissions: ['Notifications', 'PhotoLibrary'] }],
-  ['expo-image-picker', { microphonePermission: false }],
   [
     'expo-splash-screen',
     {

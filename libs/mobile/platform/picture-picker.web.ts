@@ -1,4 +1,3 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
 import { fromOutside } from './outside-answers';
 
 const SIDE = 552;
@@ -30,9 +29,25 @@ async function squareOf(file: Blob): Promise<Blob> {
   return canvas.convertToBlob({ type: 'image/jpeg', quality: QUALITY });
 }
 
+const chooseFile = () =>
+  new Promise<File | undefined>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    const end = () => {
+      input.remove();
+      resolve(input.files?.[0]);
+    };
+    input.onchange = end;
+    input.oncancel = end;
+    // Some browsers forget an input that is not part of the page.
+    input.hidden = true;
+    document.body.append(input);
+    input.click();
+  });
+
 export async function pickPicture(): Promise<string | undefined> {
-  const { assets } = await fromOutside(launchImageLibraryAsync({ mediaTypes: 'images' }));
-  const file = assets?.[0]?.file;
+  const file = await fromOutside(chooseFile());
   if (!file) return undefined;
   return URL.createObjectURL(await squareOf(file));
 }
