@@ -12,7 +12,7 @@ interface Unsaved {
   texts: Record<string, UnsavedText | undefined>;
 }
 
-const KEY = 'unsaved-texts';
+const KEY = 'edited-texts';
 
 function textsOf(uid: string) {
   const kept = fromStored<Unsaved>(fastStore.getString(KEY));
