@@ -23,8 +23,8 @@ jest.mock('@sylva/platform', () => ({
 const PROFILES = {
   loading: undefined,
   'sign-in': null,
-  onboarding: {},
-  ready: { completedOnboarding: true },
+  onboarding: { customer: 'birch' },
+  ready: { customer: 'birch', completedOnboarding: true },
 };
 
 function appIn(state: AppState) {

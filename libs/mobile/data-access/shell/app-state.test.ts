@@ -1,8 +1,9 @@
 import { appStateOf } from './app-state';
 
+const customer = 'birch';
 const known = {
   isPrepared: true,
-  profile: { completedOnboarding: false, seedlingsEarned: 0 },
+  profile: { customer, completedOnboarding: false, seedlingsEarned: 0 },
   hasMainGroup: true,
   isSignInDone: true,
 };
@@ -19,14 +20,19 @@ it.each([
   [
     'sign-in',
     'the company is not there yet',
-    { hasMainGroup: false, profile: { completedOnboarding: true } },
+    { hasMainGroup: false, profile: { customer, completedOnboarding: true } },
   ],
+  ['sign-in', 'the user has no company, but the device still knows one', { profile: {} }],
   [
     'sign-in',
     'the sign-in screen is still at work',
-    { isSignInDone: false, profile: { seedlingsEarned: 5 } },
+    { isSignInDone: false, profile: { customer, seedlingsEarned: 5 } },
   ],
   ['onboarding', 'the user is new', {}],
-  ['ready', 'the user has finished onboarding', { profile: { completedOnboarding: true } }],
-  ['ready', 'the user has earned seedlings', { profile: { completedOnboarding: false, seedlingsEarned: 5 } }],
+  ['ready', 'the user has finished onboarding', { profile: { customer, completedOnboarding: true } }],
+  [
+    'ready',
+    'the user has earned seedlings',
+    { profile: { customer, completedOnboarding: false, seedlingsEarned: 5 } },
+  ],
 ])('is "%s" when %s', (state, _when, change) => expect(appStateOf({ ...known, ...change })).toBe(state));

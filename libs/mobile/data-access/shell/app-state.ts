@@ -22,7 +22,8 @@ interface Known {
 
 export function appStateOf({ isPrepared, profile, hasMainGroup, isSignInDone }: Known): AppState {
   if (!isPrepared || profile === undefined) return 'loading';
-  if (!profile || !hasMainGroup || !isSignInDone) return 'sign-in';
+  // The device may still keep the main group of a user who has no company any more.
+  if (!profile?.customer || !hasMainGroup || !isSignInDone) return 'sign-in';
   return profile.completedOnboarding || profile.seedlingsEarned ? 'ready' : 'onboarding';
 }
 
