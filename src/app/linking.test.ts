@@ -75,6 +75,14 @@ it('hands no parameters of an address to a route', () => {
   expect(JSON.stringify(state)).not.toContain('buy-seedlings');
 });
 
+it('shows the address of the tab that lies below a due review', () => {
+  const { linking } = appIn('ready');
+  const state = linking.getStateFromPath!('challenge/actions', linking.config)!;
+  const sheets = state.routes[0]!.state!.routes.at(-1)!.state!;
+  sheets.routes.push({ name: 'daily-review', params: { day: '20250611' } });
+  expect(linking.getPathFromState!(state, linking.config)).toBe('/challenge/actions');
+});
+
 it('keeps the tabs below an article, and gives it its id', () => {
   const { linking } = appIn('ready');
   const { routes } = linking.getStateFromPath!('article/12', linking.config)!;

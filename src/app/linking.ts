@@ -80,6 +80,17 @@ export function isOpen(path: string, state: AppState): boolean {
 /** Removes a link's parameters, except for the sign-in screen. The library would pass them to every route. */
 const withoutParameters = (path: string) => (FOR_SIGN_IN.test(path) ? path : path.replace(/[?#].*/, ''));
 
+type State = Parameters<typeof getPathFromState>[0];
+
+/** The state as it would be without the sheets of the challenge tab. */
+function belowSheets(state: State): State {
+  const routes = state.routes.map((route) =>
+    route.state ? { ...route, state: belowSheets(route.state) } : route,
+  );
+  const index = routes[0]?.name === ScreenName.challengeStack ? 0 : state.index;
+  return { ...state, routes, index } as State;
+}
+
 /** How addresses lead into the app. */
 export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOptions<Routes> => ({
   prefixes: [`${SCHEME}:/`, WEB_APP_URL],
@@ -103,7 +114,7 @@ export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOption
   },
   // The address bar shows neither parameters nor sheets.
   getPathFromState: (state, options) =>
-    getPathFromState(state, options)
-      .replace(/(\/(start-the-challenge|daily-review))?(\?.*)?$/, '')
+    getPathFromState(belowSheets(state), options)
+      .replace(/\?.*$/, '')
       .replace(/^(\/restoration)\/.*/, '$1'),
 });
