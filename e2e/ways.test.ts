@@ -55,7 +55,10 @@ test('an invitation to the user’s own team opens the team and does not ask to 
   await page.goto('/invite?id=own');
   await expect(team).toBeVisible();
   await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
   await openLink(page, '/invite?id=other');
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeHidden();
   await expect(team).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 

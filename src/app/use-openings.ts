@@ -49,19 +49,20 @@ export function useOpenings({ state: { routes, routeNames }, descriptors, naviga
   useEffect(() => {
     const open = navigation.getState().routes;
     // A route without a descriptor has just opened and is not drawn yet. It may be a modal.
-    const isCovered = open.some(({ key }) => !descriptors[key] || isModal(descriptors[key].options));
-    const routeOf = ({ name }: Opening) => open.find((route) => route.name === name);
+    const modals = open.filter(({ key }) => !descriptors[key] || isModal(descriptors[key].options));
+    const modalOf = ({ name }: Opening) => modals.find((route) => route.name === name);
     const next = unasked.find(
-      (opening) => routeNames.includes(opening.name) && (!isCovered || routeOf(opening)),
+      (opening) => routeNames.includes(opening.name) && (!modals.length || modalOf(opening)),
     );
     if (!next) return;
     setUnasked((all) => all.filter((one) => one !== next));
     const { name, params } = next;
-    const route = routeOf(next);
+    const modal = modalOf(next);
     navigation.dispatch(
-      route
-        ? { ...CommonActions.setParams(params ?? {}), source: route.key }
-        : CommonActions.navigate(name, params),
+      modal
+        ? { ...CommonActions.setParams(params ?? {}), source: modal.key }
+        : // The main tabs are open already, perhaps below other screens. They come to the front.
+          CommonActions.navigate(name, params, { pop: true }),
     );
   }, [navigation, descriptors, routes, routeNames, unasked, setUnasked]);
 }
