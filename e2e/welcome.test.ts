@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
-import { button, choose, control, expect, openLink, pressAgain, requestLink, signIn, test } from './journey';
+import {
+  button,
+  choose,
+  control,
+  expect,
+  loseAnswer,
+  openLink,
+  pressAgain,
+  requestLink,
+  signIn,
+  test,
+} from './journey';
 
 /** Nobody answers the question about notifications, as in browsers that hardly show it. */
 test.beforeEach(({ page }) =>
@@ -159,6 +170,7 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await control(url, 'fail', { path: '/tasks/welcomeReward', status: 500 });
   await button(page, 'Next').click();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await loseAnswer(page, '/tasks/welcomeReward');
   await pressAgain(page, 'Next');
   await expect(page.getByRole('dialog')).toContainText('you are awarded 7 seedlings');
   const teams = documents.find<{ image: string }>(

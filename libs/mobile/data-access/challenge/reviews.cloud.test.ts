@@ -30,6 +30,13 @@ it('counts an answer once, however often it had to be sent', async () => {
   const endNonsense = my.refuse('/tasks/dailyReview', 200, 'Not what was asked for');
   await expect(answer(NO)).rejects.toThrow();
   endNonsense();
+  const { fetch } = global;
+  const lost = jest.spyOn(global, 'fetch').mockImplementation(async (...request) => {
+    const response = await fetch(...request);
+    if (!String(request[0]).endsWith('/tasks/dailyReview')) return response;
+    lost.mockRestore();
+    throw new TypeError('The connection was lost');
+  });
   expect(await answer(NO)).toMatchObject({ name: 'Birch', amount: expect.any(Number) });
   expect(await counted(1)).toEqual({ count: 1, aggregateCounts: 4, lastReview: expect.any(Date) });
   expect(my.cloud.documents.find('reviews')).toHaveLength(1);

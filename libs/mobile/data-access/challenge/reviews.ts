@@ -5,6 +5,7 @@ import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { updateProfile, updateProfileLater } from '../profile/user-records';
 import { ask } from '../server/backend';
+import { insist } from '../server/insist';
 import { awaitBriefly, canRefetch, makeStale, queryClient } from '../server/query-client';
 import { readPages } from '../server/records';
 import { forUser, getUser } from '../server/user';
@@ -43,14 +44,13 @@ export const today = () => dayjs().format(DATE_FORMAT);
 /** Sends the day's answer. Counts it in the profile only after the backend has accepted it, so a retry counts once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
   const day = today();
-  const answer = await ask(DAILY_REVIEW_API, {
-    habit,
-    review,
-    impact: 0,
-    isChallengeHabit: true,
-    isLastHabit: true,
-    customer,
-  });
+  const body = { habit, review, impact: 0, isChallengeHabit: true, isLastHabit: true, customer };
+  const send = () => {
+    // The phone may have slept since. Sent now, the answer would count for another day.
+    if (day !== today()) throw new Error('The day of this review is over');
+    return ask(DAILY_REVIEW_API, body);
+  };
+  const answer = await insist(send, 1);
   const reward = withAmount(answer.json<ReviewReward>());
   queryClient.setQueryData(lastAnswerQuery(habit).queryKey, day);
   updateProfileLater({
