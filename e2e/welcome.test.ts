@@ -185,8 +185,14 @@ test('a new team is made once, and without a challenge the app begins at once', 
   await expect(page.getByRole('tab', { name: 'Restoration', selected: true })).toBeVisible();
 });
 
-test('a new user who reloads the app continues with the answers given before', async ({ page, preview }) => {
-  await signIn(page, preview, 'jonas@birch.example');
+test('a new user who reloads the app continues with the answers and the invitation from before', async ({
+  page,
+  preview,
+}) => {
+  const { documents } = preview.cloud;
+  documents.set('groupInvites/inv1', { group: 'owls', referrer: 'mira', consumable: true });
+  await page.goto('/invite?id=inv1');
+  await page.goto(await requestLink(page, preview, 'jonas@birch.example'));
   await introduce(page, 'Hamburg');
   await page.getByRole('heading', { name: 'Better Together!' }).waitFor();
   await page.reload();
@@ -209,7 +215,17 @@ test('a new user who reloads the app continues with the answers given before', a
   await pressAgain(page, 'Confirm');
   await modal.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome to sylva x Birch & Co' })).toBeVisible();
-  expect(preview.cloud.documents.get<{ members: string[] }>('groups/porto')!.members).toContain('jonas');
+  expect(documents.get<{ members: string[] }>('groups/porto')!.members).toContain('jonas');
+
+  // Onboarding ends on another device.
+  documents.update('users/jonas', { completedOnboarding: true });
+  await expect(modal).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
+  // The app stores what it knows once a second.
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(modal).toBeHidden();
 });
 
 test('an invitation is accepted only when the backend says so', async ({ page, preview }) => {

@@ -3,15 +3,15 @@ import {
   groupQuery,
   hasMember,
   initialLinkState,
-  invitationIn,
   invitationQuery,
+  unseenInvitationQuery,
   userIdState,
 } from '@sylva/data-access';
 import { toTeamTab } from '@sylva/feature-community';
 import { ScreenName } from '@sylva/navigation';
 import { isNetworkFailure, listenToForeground } from '@sylva/platform';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { atom, useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
+import { atom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { openInTurnState } from './use-openings';
 
@@ -27,8 +27,8 @@ export function useInvitations() {
   const store = useStore();
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
-  const [link, setLink] = useAtom(initialLinkState);
-  const groupInviteId = invitationIn(link);
+  const setLink = useSetAtom(initialLinkState);
+  const groupInviteId = useQuery(unseenInvitationQuery).data ?? undefined;
   // Asked again when the connection or the user returns.
   const { data: invite, error, isFetching: isInviteFetching } = useQuery(groupInviteQuery(groupInviteId));
   const { data: team, isFetching: isTeamFetching } = useQuery(groupQuery(invite?.group));
@@ -39,15 +39,13 @@ export function useInvitations() {
 
   useEffect(() => {
     if (!groupInviteId || isFetching || !(invite || isUseless)) return;
-    if (invite && !isUseless) {
+    if (invite && !isUseless && !isMember) {
       const { group: groupId, referrer: referrerId, consumable = false } = invite;
-      const invitation = { groupId, referrerId, groupInviteId, consumable };
-      openInTurn(
-        isMember
-          ? { name: ScreenName.mainBottomTabs, params: toTeamTab() }
-          : { name: ScreenName.invitationModal, params: invitation },
-      );
+      // The modal forgets the link as soon as it is open.
+      const params = { groupId, referrerId, groupInviteId, consumable };
+      return openInTurn({ name: ScreenName.invitationModal, params });
     }
+    if (!isUseless) openInTurn({ name: ScreenName.mainBottomTabs, params: toTeamTab() });
     setLink(null);
   }, [groupInviteId, invite, isUseless, isMember, isFetching, openInTurn, setLink]);
 
@@ -55,7 +53,7 @@ export function useInvitations() {
     async function check() {
       const { teamName } = await queryClient.fetchQuery(invitationQuery);
       // The invitation of a link comes first.
-      if (teamName && !invitationIn(store.get(initialLinkState)))
+      if (teamName && !queryClient.getQueryData(unseenInvitationQuery.queryKey))
         openInTurn({ name: ScreenName.invitationModal, params: undefined });
     }
     const tryCheck = () => void check().catch(() => {});

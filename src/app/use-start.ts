@@ -32,7 +32,7 @@ function useOpeningLink(): boolean {
   useEffect(() => {
     void links
       .openingLink((link) => signInWithMagicLink(link, store))
-      .then((link) => store.set(initialLinkState, link ?? null))
+      .then((link) => link && store.set(initialLinkState, link))
       .catch(errorReports.reportError)
       .finally(() => setFollowed(true));
   }, [store]);

@@ -238,7 +238,13 @@ export {
 } from './server/user';
 export { type AppState, appState } from './shell/app-state';
 export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
-export { getSearchParams, initialLinkState, invitationIn, isInvitation } from './shell/opening-link';
+export {
+  getSearchParams,
+  initialLinkState,
+  invitationIn,
+  isInvitation,
+  unseenInvitationQuery,
+} from './shell/opening-link';
 export { type Opening, openOverTabsState, waitingOpeningsState } from './shell/over-tabs';
 export { startRemoteConfig, useRemoteConfig } from './shell/remote-config';
 export {

@@ -1,6 +1,17 @@
 import { INVITE_LINK_PREFIX, links } from '@sylva/platform';
 import { decodePart } from '@sylva/util';
+import { queryOptions, skipToken } from '@tanstack/react-query';
 import { atom } from 'jotai';
+import { queryClient } from '../server/query-client';
+
+/**
+ * The id of the invitation whose link the user has followed and that has yet to be shown; null for none. Like all
+ * records it stays on the device for a week, for this user only: the phone may end the app during onboarding.
+ */
+export const unseenInvitationQuery = queryOptions<string | null>({
+  queryKey: ['unseen-invitation'],
+  queryFn: skipToken,
+});
 
 const linkState = atom<string | null>(null);
 
@@ -10,6 +21,8 @@ export const initialLinkState = atom(
   (_get, set, link: string | null) => {
     // Otherwise the app would open the same address for the next user.
     if (!link) links.forgetOpeningLink();
+    const invitation = invitationIn(link);
+    if (!link || invitation) queryClient.setQueryData(unseenInvitationQuery.queryKey, invitation ?? null);
     set(linkState, link);
   },
 );

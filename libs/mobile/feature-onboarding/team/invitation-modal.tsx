@@ -4,6 +4,7 @@ import {
   consumeInviteMutation,
   denyInvitation,
   groupQuery,
+  initialLinkState,
   invitationQuery,
   ownNameState,
   refreshTeams,
@@ -17,7 +18,8 @@ import {
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { SyTrans, TeamSuccess, Text } from '@sylva/ui-kit';
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
 
@@ -33,6 +35,11 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { t } = useTranslation('community');
   const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
   const name = useAtomValue(ownNameState);
+  const setLink = useSetAtom(initialLinkState);
+  useEffect(() => {
+    // A link that comes while this modal is open changes its parameters.
+    if (params?.groupInviteId) setLink(null);
+  }, [params, setLink]);
 
   // The cache may hold an invitation that was answered long ago.
   const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
