@@ -17,7 +17,7 @@ import {
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, type TextInput, View } from 'react-native';
+import { Image, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { pictures } from '../assets';
 import { OnboardingPage } from '../onboarding-page';
 import { useLinkTrouble } from './use-link-trouble';
@@ -42,6 +42,9 @@ export function SignInScreen(props: Props) {
   const customers = useCustomerMetadata(customerIds);
   const [closedHeight, setClosedHeight] = useState(56);
   const { isLow } = useLowScreen();
+  const [isTyping, setTyping] = useState(false);
+  // A phone's keyboard needs the room of the trees.
+  const hasTrees = !isLow && (Platform.OS === 'web' || !isTyping);
 
   const offerCustomers = (ids: string[]) => {
     setCustomerIds(ids);
@@ -124,7 +127,7 @@ export function SignInScreen(props: Props) {
       }
     >
       <View style={own.form}>
-        {!provider && !isLow && <Image source={pictures.trees} style={own.trees} />}
+        {hasTrees && <Image source={pictures.trees} style={own.trees} />}
         <View style={own.ways}>
           {provider !== PASSWORD && (
             <View
@@ -173,8 +176,14 @@ export function SignInScreen(props: Props) {
                     : 'sign-in-screen.enter-email-error',
                 )}
                 onSetText={changeEmail}
-                onFocus={() => setProvider(PASSWORD)}
-                onBlur={() => setProvider(email ? PASSWORD : undefined)}
+                onFocus={() => {
+                  setTyping(true);
+                  setProvider(PASSWORD);
+                }}
+                onBlur={() => {
+                  setTyping(false);
+                  setProvider(email ? PASSWORD : undefined);
+                }}
                 onPressInput={() => setOpen(undefined)}
                 onSubmitEditing={send}
               />
