@@ -2,7 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { completedOnboardingState, useTheme } from '@sylva/data-access';
 import { type Routes, ScreenName } from '@sylva/navigation';
-import { BackButton, PressShield, ProgressBar, ScrollView, SkipButton } from '@sylva/ui-kit';
+import { BackButton, PressShield, ProgressBar, ScrollView, SkipButton, useLowScreen } from '@sylva/ui-kit';
 import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView as PlainScrollView, StyleSheet } from 'react-native';
@@ -16,6 +16,7 @@ type Props = NativeStackScreenProps<Routes, ScreenName.createTeam>;
 
 export function CreateTeamScreen({ navigation }: Props) {
   const footSpace = useFootSpace();
+  const { isLow } = useLowScreen();
   const { id: theme, colors } = useTheme();
   const [step, setStep] = useState(0);
   const [groupId, setGroupId] = useState<string>();
@@ -52,7 +53,7 @@ export function CreateTeamScreen({ navigation }: Props) {
       contentContainerStyle={footSpace}
     >
       <Background onPress={Keyboard.dismiss}>
-        <ProgressBar progress={step} maxProgress={steps} style={own.progress} />
+        <ProgressBar progress={step} maxProgress={steps} style={[own.progress, isLow && own.near]} />
         {step === 0 && (
           <CustomizeTeam
             onIncomplete={setGroupId}
@@ -76,4 +77,4 @@ export function CreateTeamScreen({ navigation }: Props) {
   );
 }
 
-const own = StyleSheet.create({ progress: { marginBottom: 32 } });
+const own = StyleSheet.create({ progress: { marginBottom: 32 }, near: { marginBottom: 16 } });

@@ -1,4 +1,4 @@
-import { Heading, Text } from '@sylva/ui-kit';
+import { Heading, Text, useLowScreen } from '@sylva/ui-kit';
 import { StyleSheet } from 'react-native';
 
 interface Props {
@@ -12,7 +12,7 @@ export const StepHeading = ({ title, text }: Props) => (
     <Heading type="h1" style={own.left}>
       {title}
     </Heading>
-    <Text type="h3" style={[own.left, own.text]}>
+    <Text type="h3" style={[own.left, own.text, useLowScreen().isLow && own.near]}>
       {text}
     </Text>
   </>
@@ -21,4 +21,5 @@ export const StepHeading = ({ title, text }: Props) => (
 const own = StyleSheet.create({
   left: { textAlign: 'left' },
   text: { marginBottom: 24 },
+  near: { marginBottom: 12 },
 });

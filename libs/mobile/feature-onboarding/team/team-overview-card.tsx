@@ -31,9 +31,9 @@ export function TeamOverviewCard({ teamId, style }: Props) {
   const challenge = useChallenge(teamChallengeOf(team));
   // The picture is smaller on low screens, to leave room for the buttons.
   const { isLow, isLowest } = useLowScreen();
-  const side = isLow ? 100 : 160;
+  const side = isLowest ? 64 : isLow ? 100 : 160;
   return (
-    <Card style={[own.card, isLowest && own.denseCard, style]}>
+    <Card style={[own.card, isLow && own.denseCard, style]}>
       <Heading type="h1">{team?.name}</Heading>
       <Image
         source={team?.image ? { uri: team.image } : pictures.peopleOnTheirPhones}
@@ -72,7 +72,7 @@ const Row = ({ title, kpi, icon }: RowProps) =>
 
 const own = StyleSheet.create({
   card: { flexGrow: 0, alignSelf: 'stretch', paddingBottom: 40 },
-  denseCard: { paddingVertical: 16 },
+  denseCard: { paddingTop: 16, paddingBottom: 16 },
   picture: { alignSelf: 'center', borderRadius: 80 },
   rows: { gap: 16, marginTop: 24 },
   denseRows: { gap: 8, marginTop: 12 },

@@ -3,6 +3,7 @@ import { color, fontsMap } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
 import { Text } from '../atoms/text';
+import { useLowScreen } from '../atoms/use-low-screen';
 import { asOneWord, fittedSize, LETTERS } from '../atoms/word-fit';
 import { Card } from '../molecules/card';
 import { PlainInput } from '../molecules/plain-input';
@@ -42,9 +43,15 @@ export function EditTeamCard({
   const placeholder = t('edit-team.name-placeholder');
   const { width, fontScale } = useWindowDimensions();
   const fitting = fittedSize(NAME_SIZE, fontScale, asOneWord(placeholder), width - MARGINS, LETTERS.title);
+  const { isLowest } = useLowScreen();
   return (
     <Card style={own.card}>
-      <UserDetails image={image} onPress={onChangeImage} style={own.picture} />
+      <UserDetails
+        image={image}
+        side={isLowest ? 96 : undefined}
+        onPress={onChangeImage}
+        style={[own.picture, isLowest && own.near]}
+      />
       <PlainInput
         aria-label={placeholder}
         autoCorrect={false}
@@ -59,7 +66,7 @@ export function EditTeamCard({
         returnKeyType="done"
         selectionColor={colors.textSelection}
         selectTextOnFocus
-        style={[own.name, !teamName && { fontSize: fitting }, !description && own.last]}
+        style={[own.name, isLowest && own.near, !teamName && { fontSize: fitting }, !description && own.last]}
         value={teamName}
       />
       {isError && (
@@ -88,6 +95,7 @@ const own = StyleSheet.create({
     fontSize: NAME_SIZE,
     textAlign: 'center',
   },
+  near: { marginTop: 12 },
   last: { marginBottom: 8 },
   error: { marginTop: -7, marginBottom: -5.5, textAlign: 'center' },
   description: { marginTop: 4, marginBottom: 16, textAlign: 'center' },

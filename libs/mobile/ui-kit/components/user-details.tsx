@@ -18,18 +18,23 @@ interface Props {
   image?: ImageSourcePropType;
   /** Whether it is not known yet if there is an `image`. Until then, nothing shows in its place. */
   isLoading?: boolean;
+  /** The picture's width and height. */
+  side?: number;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
 /** The picture of a user or team, with a button to change it. */
-export function UserDetails({ image, isLoading = false, style, onPress }: Props) {
+export function UserDetails({ image, isLoading = false, side = 128, style, onPress }: Props) {
   const { t } = useTranslation();
   const { id = 'default', colors } = useTheme();
   const none = id === 'default' ? pictures.profileImage : pictures.quendaProfileImage;
   return (
     <View style={[own.place, style]}>
-      <Image source={image ?? (isLoading ? undefined : none)} style={own.picture} />
+      <Image
+        source={image ?? (isLoading ? undefined : none)}
+        style={[own.picture, { width: side, height: side }]}
+      />
       <Tappable
         aria-label={t('controls.change-picture')}
         reach={6}
@@ -45,7 +50,7 @@ export function UserDetails({ image, isLoading = false, style, onPress }: Props)
 
 const own = StyleSheet.create({
   place: { alignSelf: 'center', marginTop: 32 },
-  picture: { width: 128, height: 128, borderRadius: 64, resizeMode: 'contain' },
+  picture: { borderRadius: 64, resizeMode: 'contain' },
   edit: {
     position: 'absolute',
     top: 4,
