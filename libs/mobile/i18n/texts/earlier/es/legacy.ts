@@ -174,7 +174,6 @@ export const legacy = {
     'privacy-terms-and-conditions': 'Términos y condiciones',
     permissions: {
       'location-tracking': {
-        'notification-title': 'dar un toque, actuar, repetir.',
         'notification-text': '¡sylva utiliza servicios de ubicación para consolidar tus hábitos!',
       },
       location: {
