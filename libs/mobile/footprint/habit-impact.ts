@@ -75,6 +75,7 @@ type Life = ReturnType<typeof lifeOf>;
 
 const dataKept = ({ perKWh }: Life) => HUNDRED * 7 * perKWh;
 const PACKAGING = 180_000;
+/** It stays at 356 days: footprints that are already stored were worked out with them. */
 const REFUSED = (118 + 0.5 * 1.6) * 6 * 356;
 
 /** Vegans have no animal products left to replace. */
@@ -130,7 +131,10 @@ const amounts: Record<Split, (life: Life) => number> = {
   zeroWasteHero: () => REFUSED + PACKAGING,
 };
 
-/** The user's car trips: left out for the first two entries, then made by rail, in a car pool and still by car. */
+/**
+ * The user's car trips: left out for the first two entries, then made by rail, in a car pool and still by car. These
+ * amounts are much too small for grams. They stay, as no screen shows them.
+ */
 function tripImpact({ kilometres, perKilometre }: Life): Impact {
   const daily = (kilometres * perKilometre) / DAYS_YEAR;
   const { car, rail, carPool } = moTFactors;
