@@ -7,7 +7,8 @@ test('a screen reader finds a name and a role at every stop of the main screens'
 }) => {
   const unclear: Record<string, string[]> = {};
   const listen = async (screen: string, text: string | RegExp) => {
-    await phone.sees(text);
+    // A sheet that is still closing covers the screen, so a text that can be seen may not be heard yet.
+    await expect.poll(() => phone.stops().join('\n')).toMatch(text);
     const stops = phone.unclearStops();
     if (stops.length) unclear[screen] = stops;
   };
@@ -17,7 +18,7 @@ test('a screen reader finds a name and a role at every stop of the main screens'
 
   for (const [opener, text] of [
     ['Challenge', /Take 10 seconds/],
-    ['Close', /^Description/],
+    ['Close', /^Description/m],
     ['Actions', /Take the bike/],
     ['Deep Dive', 'Find your quiet road'],
     ['History', 'The Stair Climber'],
@@ -28,7 +29,7 @@ test('a screen reader finds a name and a role at every stop of the main screens'
     ['Team', /Team Lead/],
     ['Members', /Yuki Tanaka/],
     ['Back', /Team Lead/],
-    ['Edit', 'Team'],
+    ['Edit', 'Edit Your Team'],
     ['Back', /Team Lead/],
     ['Profile', 'Terms and Conditions'],
     ['Settings', 'Units'],
@@ -86,5 +87,5 @@ test('the answers to a review are read aloud when they appear', async ({ phone, 
   await signInAsMira(phone, preview);
   await phone.press('Challenge');
   await phone.press('Do The Review');
-  await expect.poll(phone.announced, { timeout: 10_000 }).toContain('No, Yes');
+  await expect.poll(phone.announced).toContain('No, Yes');
 });

@@ -1,8 +1,17 @@
 import { expect } from '@playwright/test';
 import { requestLink, signIn, signInAsMira, test } from './journey';
 import type { Phone } from './phone';
+import { FIRST_PICTURE } from './phone/views';
 
 const keptOn = ({ stored }: Phone) => JSON.stringify([...stored.values, ...stored.strings]);
+
+test('the splash and push notices are set up before the app draws anything', async ({ phone }) => {
+  await phone.sees('Enter Work Email');
+  const calls = phone.calls.map(({ name }) => name);
+  expect(calls.slice(0, calls.indexOf(FIRST_PICTURE))).toEqual(
+    expect.arrayContaining(['ExpoSplashScreen.preventAutoHideAsync', 'OneSignal.initialize']),
+  );
+});
 
 test('a mailed link signs in, and all tabs open', async ({ phone, preview }) => {
   await signInAsMira(phone, preview);

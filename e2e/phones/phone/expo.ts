@@ -1,6 +1,6 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto';
 import { basename } from 'node:path';
-import { type Device, INSETS } from './device';
+import { type Device, INSETS, type Log } from './device';
 import type { Engine } from './engine';
 
 type Listener = (...args: unknown[]) => void;
@@ -53,6 +53,7 @@ class VideoPlayer extends SharedObject {
 function modules(
   { system, language, settings }: Device,
   { after }: Engine,
+  { calls }: Log,
   openedBy: string | null,
 ): Record<string, object> {
   /** An answer that comes a moment later, as from native code. */
@@ -124,7 +125,10 @@ function modules(
       getNetworkStateAsync: later(() => ({ type: 'WIFI', isConnected: true, isInternetReachable: true })),
     },
     ExpoSplashScreen: {
-      preventAutoHideAsync: later(() => true),
+      preventAutoHideAsync: async () => {
+        calls.push({ name: 'ExpoSplashScreen.preventAutoHideAsync', args: [] });
+        return true;
+      },
       internalPreventAutoHideAsync: later(() => true),
       internalMaybeHideAsync: later(() => true),
       hide() {},
@@ -154,9 +158,9 @@ function modules(
 }
 
 /** Expo's modules have no specs that could be read, so these are written from what its JavaScript expects. */
-export function installExpo(device: Device, engine: Engine, openedBy: string | null) {
+export function installExpo(device: Device, engine: Engine, log: Log, openedBy: string | null) {
   const installed: Record<string, NativeModule> = {};
-  for (const [name, members] of Object.entries(modules(device, engine, openedBy)))
+  for (const [name, members] of Object.entries(modules(device, engine, log, openedBy)))
     installed[name] = Object.assign(new NativeModule(), members);
   Object.assign(globalThis, {
     expo: {

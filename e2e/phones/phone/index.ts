@@ -37,7 +37,7 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     engine,
     log,
   );
-  const expo = installExpo(device, engine, openedBy);
+  const expo = installExpo(device, engine, log, openedBy);
   const screen = installViews(device, engine, log);
   animateOnOneEngine();
 

@@ -6,7 +6,8 @@ import { FIELD, type Screen, SWITCH, TEXT, type View, isHidden, partsOf, textOf 
 /** A text as it stands, or a part of it */
 export type Words = string | RegExp;
 
-const PATIENCE = 20_000;
+/** Milliseconds that people wait for something to happen. */
+export const PATIENCE = 20_000;
 /** Milliseconds between two actions. The app has time to draw, and people are not quicker either. */
 const MOMENT = 50;
 

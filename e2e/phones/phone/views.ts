@@ -18,6 +18,9 @@ export const TEXT = /^RCT(Paragraph|Text)$/;
 export const FIELD = /TextInput/;
 export const SWITCH = /^(RCT|Android)Switch$/;
 
+/** Stands in the list of calls where the app first draws something. */
+export const FIRST_PICTURE = 'first picture';
+
 export const isHidden = ({ name, props }: View) =>
   props.display === 'none' || (name === 'RNSScreen' && props.activityState === 0);
 
@@ -134,6 +137,7 @@ export function installViews({ specs }: Device, { after, run }: Engine, { calls,
       createChildSet: () => [],
       appendChildToSet: (set: View[], child: View) => void set.push(child),
       completeRoot: (root: number, set: View[]) => {
+        if (!roots.size) calls.push({ name: FIRST_PICTURE, args: [] });
         roots.set(root, set);
         after(() => set.forEach(greet));
       },
