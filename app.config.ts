@@ -136,6 +136,8 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
+    // Backups would hold the login and what the app keeps on the phone.
+    allowBackup: false,
     permissions: ['POST_NOTIFICATIONS', 'READ_EXTERNAL_STORAGE'],
     // Libraries ask for these permissions, but the app does not need them.
     blockedPermissions: [
