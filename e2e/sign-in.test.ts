@@ -76,7 +76,7 @@ test('a request for a link that nobody answers ends, and can be repeated', async
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await pressAgain(page, 'Next');
   await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
-  expect(preview.cloud.state.mails).toHaveLength(1);
+  expect(preview.cloud.state.mails.filter(({ to }) => to === 'mira@birch.example')).toHaveLength(1);
 });
 
 /** Makes the page behave as in browsers that open no new window if a request was sent since the last press. */
@@ -108,7 +108,7 @@ test('single sign-on leads to the team that invited, and refuses users who sign 
   };
   await page.addInitScript(refuseLateWindows);
   await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto('/invite?id=for-noor');
+  await page.goto(preview.cloud.state.mails[0]!.link);
   await page.getByRole('combobox').click();
   // Even on the smallest phone, the open list does not cover this link.
   await page.getByRole('link', { name: 'Privacy Policy' }).click({ trial: true });

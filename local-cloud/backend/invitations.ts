@@ -37,6 +37,13 @@ export function createGroupInvite(cloud: Cloud, sender: Account, { groupId }: Bo
   return { inviteLink: invite(cloud, { group: id, referrer: sender.uid, consumable: false }) };
 }
 
+export const invitationMail = (to: string, referrer: string, team: string, link: string) => ({
+  to,
+  subject: `${referrer} invites you to ${team}`,
+  text: `Hi there,\n\n${referrer} would like you to join the team ${team} in sylva. Small habits, real trees, and more fun together.`,
+  link,
+});
+
 export function inviteUsersByEmail(cloud: Cloud, sender: Account, { teamId, emails }: Body) {
   const team = teamOf(cloud, sender, teamId);
   if (!Array.isArray(emails) || !emails.length) throw new Refusal(400, 'Whom?');
@@ -44,12 +51,7 @@ export function inviteUsersByEmail(cloud: Cloud, sender: Account, { teamId, emai
   const [inviteLink] = emails.map(String).map((email) => {
     const address = email.toLowerCase();
     const link = invite(cloud, { group: team.id, referrer: sender.uid, consumable: true, email: address });
-    deliver(cloud, {
-      to: email,
-      subject: `${referrer} invites you to ${team.name}`,
-      text: `Hi there,\n\n${referrer} would like you to join the team ${team.name} in sylva. Small habits, real trees, and more fun together.`,
-      link,
-    });
+    deliver(cloud, invitationMail(email, referrer, team.name ?? '', link));
     return link;
   });
   return { inviteLink };

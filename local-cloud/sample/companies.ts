@@ -62,7 +62,7 @@ export const COMPANIES: Company[] = [
     ],
     teams: [
       { id: 'commuters', name: 'Green Commuters', site: 'hamburg' },
-      { id: 'lunch', name: 'The Lunch Bunch', site: 'hamburg' },
+      { id: 'lunch', name: 'Lunch Bunch', site: 'hamburg' },
       { id: 'kingfishers', name: 'Harbour Kingfishers', site: 'hamburg' },
       { id: 'menders', name: 'Make Do and Mend', site: 'hamburg' },
       { id: 'otters', name: 'Otters', site: 'porto' },

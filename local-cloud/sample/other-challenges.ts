@@ -61,7 +61,8 @@ function earlyChallenge(
       challengeId: `${customer}-${season}`,
       members: uidsOf(members),
       timestamp: EARLY[season],
-      challengeDuration: -CHALLENGE_DAYS,
+      // The days from the first to the last
+      challengeDuration: 1 - CHALLENGE_DAYS,
       habits: [habit],
       seedlingsEarned: total(members, earned),
       ...fields,

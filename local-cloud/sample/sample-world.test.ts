@@ -26,7 +26,7 @@ const {
   accounts = [],
   documents = {},
   content = {},
-} = sampleWorld({ url: 'http://cloud.example', now: () => now });
+} = sampleWorld({ url: 'http://cloud.example', appUrl: 'http://app.example', now: () => now });
 
 const under = <T>(collection: string): T[] =>
   Object.entries(documents).flatMap(([path, document]) =>

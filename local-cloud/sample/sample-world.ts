@@ -1,3 +1,4 @@
+import { invitationMail } from '../backend/invitations';
 import type { Cloud } from '../cloud';
 import type { Fields } from '../documents/documents';
 import type { World } from '../world/world';
@@ -54,7 +55,7 @@ const companyDocuments = (society: Society): Record<string, Fields> =>
   );
 
 /** Two companies in the middle of a challenge and one after it, with everything that their people see and did. */
-export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
+export function sampleWorld({ url, appUrl, now }: Pick<Cloud, 'url' | 'appUrl' | 'now'>): World {
   const calendar = calendarFor(now());
   const art = (name: string) => `${url}/art/${name}.png`;
   const website = `${url}/website`;
@@ -83,6 +84,13 @@ export function sampleWorld({ url, now }: Pick<Cloud, 'url' | 'now'>): World {
       challenges: challenges(art, website),
       'project-providers': projectProviders(art),
     },
+    mails: [
+      {
+        id: 'for-noor',
+        ...invitationMail('noor@birch.example', 'Kofi Mensah', 'Otters', `${appUrl}/invite?id=for-noor`),
+        sent: now().toISOString(),
+      },
+    ],
     providers: COMPANIES.map(({ id, name }) => ({
       id: `oidc.${id}`,
       name,

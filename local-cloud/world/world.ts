@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Account, ContentEntry, Customer, Rewards, SignInProvider, State } from '../cloud';
+import type { Account, ContentEntry, Customer, Mail, Rewards, SignInProvider, State } from '../cloud';
 import type { Fields } from '../documents/documents';
 
 /** A time in a world's JSON. */
@@ -13,6 +13,7 @@ export interface World {
   /** By path; times are written `{ "time": "2025-06-08T08:00:00Z" }`. */
   documents?: Record<string, Fields>;
   content?: Record<string, ContentEntry[]>;
+  mails?: Mail[];
   providers?: SignInProvider[];
   customers?: Customer[];
   country?: string;
@@ -57,7 +58,7 @@ export function stateOf(world: World, addresses: State['addresses']): State {
       created: created?.time ?? now,
     })),
     signInCodes: {},
-    mails: [],
+    mails: [...(world.mails ?? [])],
     pictures: {},
     content: world.content ?? {},
     providers: world.providers ?? [],
