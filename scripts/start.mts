@@ -60,6 +60,16 @@ async function pageIsReady() {
   }
 }
 
+/** The local cloud keeps its world, but the challenge in it ends within a month. */
+async function challengeIsOver(): Promise<boolean> {
+  const company = await fetch(`${cloudUrl}/control/documents/groups/birch`)
+    .then((answer) => answer.json())
+    .catch(() => ({}));
+  return new Date(company.teamChallenge?.endTimestamp?.time) < new Date();
+}
+
 await pageIsReady();
 welcome(appUrl, cloudUrl);
+if (await challengeIsOver())
+  console.log('  The sample challenge is over. `npm run start:fresh` begins a new one.\n');
 openInBrowser(appUrl);
