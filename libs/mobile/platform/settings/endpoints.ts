@@ -39,4 +39,4 @@ export const APPLE_MERCHANT_ID = `merchant.${BUNDLE_ID}`;
 export const TEST_APP_URL =
   Platform.OS === 'ios'
     ? `https://beta.itunes.apple.com/v1/app/${APP_STORE_ID}`
-    : `https://play.google.com/store/apps/details?id=${BUNDLE_ID}`;
+    : `https://play.google.com/store/apps/details?id=${BUNDLE_ID.replaceAll('-', '_')}`;
