@@ -26,6 +26,10 @@ export function passOn(cloudUrl: () => string): RequestHandler {
   };
 }
 
+/** The policy that the README names, so that the journeys try it, too. */
+const policyWith = (services: string) =>
+  `default-src 'self' data: blob: ${services}; script-src 'self'; worker-src blob:; style-src 'self' 'unsafe-inline'; frame-ancestors 'none'`;
+
 /** Serves the built app from `folder`. A `<meta>` tag in the page tells the app the local cloud's address. */
 export function hostApp(folder: string, cloudUrl: () => string, port?: number): Promise<Listening> {
   const app = express().disable('x-powered-by');
@@ -33,6 +37,7 @@ export function hostApp(folder: string, cloudUrl: () => string, port?: number): 
   app.use((_request, response) => {
     const cloud = `<meta name="local-cloud" content="${cloudUrl()}">`;
     response
+      .set('Content-Security-Policy', policyWith(cloudUrl()))
       .type('html')
       .send(readFileSync(`${folder}/index.html`, 'utf8').replace('<head>', `<head>${cloud}`));
   });
