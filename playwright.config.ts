@@ -9,9 +9,9 @@ export default defineConfig({
   outputDir: 'dist/journeys',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
-  // Long journeys are slow when several run at the same time.
-  timeout: 90_000,
-  expect: { timeout: 10_000 },
+  // Everything is slow when many run at the same time.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {

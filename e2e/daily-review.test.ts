@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
-import { control, cutOff, expect, heading, pressAgain, test, turnTo } from './journey';
+import { control, cutOff, expect, heading, pressAgain, stopClock, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -36,10 +36,12 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
   await expect(
     page.getByText('Hey, Mia! Take 10 seconds and complete your “Lights Off” review. Let’s go!'),
   ).toBeVisible();
+  await stopClock(page);
   await button(page, 'Do The Review').click();
 
   await expect(heading(page, 'Did you switch off the lights you did not need today?')).toBeVisible();
   await expect(page.getByRole('timer')).toHaveText('00:10');
+  await page.clock.resume();
   await expect(tab(page, 'Home')).not.toBeInViewport();
   await expect(button(page, 'Yes')).toBeHidden();
   await page.clock.runFor(6000);

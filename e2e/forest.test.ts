@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { arriveAt, beginInForest } from './forest-world';
-import { button, control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
+import { button, control, expect, loseAnswer, pressAgain, sentTo, stopClock, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -209,7 +209,7 @@ test('a sheet that is closed at once goes, and the one below it stays up', async
   await goPlanting(page);
   await arriveAt(button(page, OLD));
   // While the clock is paused, nothing moves by itself.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await stopClock(page);
   await page.clock.runFor(2000);
   await button(page, OLD).click();
   // The sheet is there, but has yet to rise.

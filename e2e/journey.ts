@@ -71,6 +71,13 @@ export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
+/** Stops the page's clock. Time then passes only with `runFor`, until `resume`. */
+export async function stopClock(page: Page) {
+  const stop = async () => page.clock.pauseAt(await page.evaluate(() => Date.now()));
+  // The first order comes when that moment has passed. It fails, but the clock stands still.
+  await stop().catch(stop);
+}
+
 /** Presses a button again. It waits before that, because the app ignores the second of two quick presses. */
 export async function pressAgain(page: Page, name: string) {
   await page.waitForTimeout(600);

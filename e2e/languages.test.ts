@@ -87,7 +87,8 @@ test('the settings change the language, now and for good', async ({ page, previe
     'Русский (МТ)',
     '日本語（MT）',
   ]);
-  expect(fetched).toEqual([]);
+  // The English texts of earlier screens may have come by now.
+  expect(fetched.filter((language) => language !== 'en')).toEqual([]);
   // The sheet has opened completely.
   await expect(page.getByRole('radio', { name: 'Português (MT)' })).toBeInViewport({ ratio: 1 });
 

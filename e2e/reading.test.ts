@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
-import { control, cutOff, expect, openLink, sentTo, test, turnTo } from './journey';
+import { control, cutOff, expect, openLink, sentTo, stopClock, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -81,9 +81,11 @@ test('reading earns seedlings', async ({ page, preview }) => {
   const moss = card(page, 'Why Moss Matters');
   const claims = () => sentTo(url, '/tasks/contentReward');
 
+  await stopClock(page);
   expect(await opened(page, () => moss.click())).toBe(`${url}/articles/moss`);
   await leaveFor(page, 2);
   await page.clock.runFor(6000);
+  await page.clock.resume();
   expect(await claims()).toEqual([]);
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(moss).toContainText('Earn 2 Seedlings');
@@ -179,10 +181,13 @@ test('a link opens an article', async ({ page, preview }) => {
   await expect(modal).toContainText('Redirecting to article...');
   const request = modal.getByText('Please return to the app once finished to claim your reward.');
   await expect(request).toBeVisible();
+  await stopClock(page);
   expect(await opened(page, () => moss.click())).toBe(`${url}/articles/moss`);
+  await page.clock.runFor(100);
   await expect(modal.getByRole('progressbar')).toBeVisible();
   await expect(request).toBeHidden();
   await leaveFor(page, 2);
+  await page.clock.resume();
   await expect(modal).toBeHidden();
   await page.clock.runFor(6000);
   await expect(page.getByRole('alert')).toBeHidden();
