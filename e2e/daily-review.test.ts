@@ -36,6 +36,8 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
   await expect(
     page.getByText('Hey, Mia! Take 10 seconds and complete your “Lights Off” review. Let’s go!'),
   ).toBeVisible();
+  // The sheet stands still.
+  await button(page, 'Do The Review').click({ trial: true });
   await stopClock(page);
   await button(page, 'Do The Review').click();
 

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { arriveAt, beginInForest } from './forest-world';
-import { button, control, expect, loseAnswer, pressAgain, sentTo, stopClock, test } from './journey';
+import {
+  button,
+  control,
+  expect,
+  holdBack,
+  loseAnswer,
+  pressAgain,
+  sentTo,
+  stopClock,
+  test,
+} from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -226,12 +236,7 @@ test('a planting closes its sheet, even if another screen was opened meanwhile',
 }) => {
   await beginInForest(page, preview);
   await goPlanting(page);
-  let letThrough = () => {};
-  const isOtherOpen = new Promise<void>((resolve) => (letThrough = resolve));
-  await page.route(`**${PLANTING}`, async (route) => {
-    await isOtherOpen;
-    await route.continue();
-  });
+  const letThrough = await holdBack(page, PLANTING);
   await button(page, 'Plant').click();
   await button(page, 'Learn More').click();
   await expect(page.getByRole('heading', { name: 'About', exact: true })).toBeVisible();
@@ -249,7 +254,7 @@ test('a planting that is under way cannot be started again by closing its sheet 
   await beginInForest(page, preview, { 'users/u1': { offset: { seedlings: 45, MADAGASCAR: 3 } } });
   await goPlanting(page);
   await page.getByRole('slider').press('ArrowLeft');
-  await control(preview.cloud.url, 'fail', { path: PLANTING, delay: 6000 });
+  const letThrough = await holdBack(page, PLANTING);
   await button(page, 'Plant').click();
   await goBack(page);
   // Waits until the sheet has disappeared.
@@ -257,6 +262,7 @@ test('a planting that is under way cannot be started again by closing its sheet 
   await goPlanting(page);
   await expect(page.getByText('= 4')).toBeVisible();
   await expect(button(page, 'Plant')).toBeDisabled();
+  letThrough();
   await expect(page.getByText('= 1')).toBeVisible();
   await expect(button(page, 'Plant')).toBeEnabled();
 });

@@ -64,6 +64,17 @@ export const loseAnswer = (page: Page, path: string) =>
     { times: 1 },
   );
 
+/** Holds all requests to a path back until the returned function is called. */
+export async function holdBack(page: Page, path: string): Promise<() => void> {
+  let letThrough = () => {};
+  const isOver = new Promise<void>((resolve) => (letThrough = resolve));
+  await page.route(`**${path}`, async (route) => {
+    await isOver;
+    await route.continue();
+  });
+  return letThrough;
+}
+
 /** Tells the app that the user has left it for another one, or has come back. */
 export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate((value) => {

@@ -28,6 +28,7 @@ test.describe('on a German phone', () => {
     // `beginInFernhill` looks for English texts, so the app speaks English until it is done.
     await page.evaluate((key) => localStorage.setItem(key, 'en-GB'), LANGUAGE);
     await beginInFernhill(page, preview, {
+      reviewed: ['09', '10', '11'],
       changes: {
         'challengesNew/past': { participants: ['u1'], endTimestamp: new Date('2025-05-30T22:00:00Z') },
       },

@@ -53,6 +53,30 @@ async function opened(page: Page, press: () => Promise<unknown>) {
   return other.url();
 }
 
+/** Opens an article in a new tab and comes back after some seconds, however slow the machine is. Returns its address. */
+async function readFor(page: Page, seconds: number, press: () => Promise<unknown>) {
+  await stopClock(page);
+  const address = await opened(page, press);
+  await leaveFor(page, seconds);
+  await page.clock.resume();
+  return address;
+}
+
+/** Opens an article by its link. It opens by itself later, so time passes only until its button shows. */
+async function follow(page: Page, link: string, title: string) {
+  const target = page.getByRole('dialog').getByRole('button', { name: title });
+  await stopClock(page);
+  await page.goto(link);
+  const isThere = async () => {
+    await page.clock.runFor(50);
+    return target.isVisible();
+  };
+  await expect.poll(isThere, { intervals: [20] }).toBe(true);
+  // Until then, the modal is still opening.
+  await page.clock.runFor(1000);
+  return target;
+}
+
 /** Presses twice in a row, on a slow device that handles the second press late. */
 const pressTwice = (target: Locator) =>
   target.evaluate(async (element) => {
@@ -81,11 +105,8 @@ test('reading earns seedlings', async ({ page, preview }) => {
   const moss = card(page, 'Why Moss Matters');
   const claims = () => sentTo(url, '/tasks/contentReward');
 
-  await stopClock(page);
-  expect(await opened(page, () => moss.click())).toBe(`${url}/articles/moss`);
-  await leaveFor(page, 2);
+  expect(await readFor(page, 2, () => moss.click())).toBe(`${url}/articles/moss`);
   await page.clock.runFor(6000);
-  await page.clock.resume();
   expect(await claims()).toEqual([]);
   await expect(page.getByRole('alert')).toBeHidden();
   await expect(moss).toContainText('Earn 2 Seedlings');
@@ -128,9 +149,8 @@ test('reading earns seedlings even if they can only be claimed after the next st
   await beginReading(page, preview);
   const claims = /contentReward/;
   await cutOff(page, claims);
-  await opened(page, () => card(page, 'Why Moss Matters').click());
   const request = page.waitForRequest(claims);
-  await leaveFor(page, 6);
+  await readFor(page, 6, () => card(page, 'Why Moss Matters').click());
   await request;
   await page.reload();
   await expect(page.getByRole('alert')).toHaveText('Oops, your internet seems down. Try to reconnect?');
@@ -164,8 +184,7 @@ test('the feed is loaded again at each return, and stays without a connection', 
   await page.reload();
   await expect(card(page, 'Deep Lakes')).toBeVisible();
   await expect(page.getByRole('heading', { level: 2 })).toHaveText(['Recommended', 'News']);
-  await opened(page, () => card(page, 'Why Moss Matters').click());
-  await leaveFor(page, 6);
+  await readFor(page, 6, () => card(page, 'Why Moss Matters').click());
   await expect(page.getByRole('alert')).toHaveText('Oops, your internet seems down. Try to reconnect?');
 });
 
@@ -175,8 +194,7 @@ test('a link opens an article', async ({ page, preview }) => {
   const modal = page.getByRole('dialog');
   const claims = () => sentTo(url, '/tasks/contentReward');
 
-  await page.goto('/article/12');
-  const moss = modal.getByRole('button', { name: 'Why Moss Matters' });
+  const moss = await follow(page, '/article/12', 'Why Moss Matters');
   await expect(moss).toContainText('Earn 2 Seedlings');
   await expect(modal).toContainText('Redirecting to article...');
   const request = modal.getByText('Please return to the app once finished to claim your reward.');
@@ -226,9 +244,8 @@ test('a reward appears even if the article’s modal was closed, and a failed cl
   await beginReading(page, preview);
   const modal = page.getByRole('dialog');
   const read = async () => {
-    await page.goto('/article/12');
-    await opened(page, () => modal.getByRole('button', { name: 'Why Moss Matters' }).click());
-    await leaveFor(page, 6);
+    const moss = await follow(page, '/article/12', 'Why Moss Matters');
+    await readFor(page, 6, () => moss.click());
   };
   await control(url, 'fail', { path: '/tasks/contentReward', status: 500 });
   await read();

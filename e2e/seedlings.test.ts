@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInForest } from './forest-world';
-import { control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
+import { control, expect, holdBack, loseAnswer, pressAgain, sentTo, stopClock, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -117,24 +117,29 @@ test('who lacks seedlings for a tree buys some on the way', async ({ page, previ
 test('a voucher is redeemed once the typing has paused', async ({ page, preview }) => {
   const { url } = preview.cloud;
   const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
+  /** Presses keys without a pause between them, however slow the machine is. */
+  const type = async (...keys: string[]) => {
+    await stopClock(page);
+    for (const key of keys) await field.press(key);
+    await page.clock.resume();
+  };
   const wrong = page.getByText('This code is not correct');
   await goShopping(page, preview, {
     'vouchers/GROW': { company: 'sylva' },
     'vouchers/GROWING': { company: 'Varnel' },
   });
   await page.getByRole('button', { name: 'Redeem' }).click();
-  await field.pressSequentially('GREW', { delay: 50 });
+  await type(...'GREW');
   await expect(wrong).toBeVisible();
   await field.clear();
   await expect(wrong).toBeHidden();
 
   await control(url, 'fail', { path: VOUCHERS, status: 500 });
-  await field.pressSequentially('GROWING', { delay: 50 });
+  await type(...'GROWING');
   await expect(page.getByRole('alert')).toHaveText(FAILED);
   await expect(field).toHaveValue('GROWING');
 
-  await field.press('Backspace');
-  await field.press('G');
+  await type('Backspace', 'G');
   await expect(page.getByRole('dialog')).toContainText("You've Redeemed 200 🌱");
   await expect(field).toHaveCount(0);
   expect(balanceIn(preview)).toBe(225);
@@ -151,8 +156,9 @@ test('a voucher that failed is tried again at Enter', async ({ page, preview }) 
   await control(url, 'fail', { path: VOUCHERS, status: 500 });
   await field.fill('GROW');
   await expect(toast).toHaveText(FAILED);
-  await control(url, 'fail', { path: VOUCHERS, delay: 1000 });
+  const letThrough = await holdBack(page, VOUCHERS);
   for (const key of ['Enter', 'Enter']) await field.press(key);
+  letThrough();
   await expect(page.getByRole('dialog')).toContainText("You've Redeemed 10 🌱");
   expect(await sentTo(url, VOUCHERS)).toHaveLength(2);
 });
