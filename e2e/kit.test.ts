@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, stopClock, test } from './journey';
 
 /** Opens one story of the kit. */
 async function openStory(page: Page, title: string) {
@@ -48,7 +48,10 @@ test('a slider follows the finger and the keyboard', async ({ page }) => {
 });
 
 test('a video plays at the first press', async ({ page }) => {
+  await page.clock.install();
   await openStory(page, 'components/video-player');
+  // The buttons would disappear after some seconds.
+  await stopClock(page);
   await page.getByRole('button', { name: 'Play', exact: true }).first().click();
   await expect
     .poll(() =>

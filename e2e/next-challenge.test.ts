@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { beginInFernhill, rewardOf } from './fernhill';
 import { expect, test, turnTo } from './journey';
 
@@ -12,6 +13,12 @@ const startingOn = (start: string) => ({
     teamChallenge: { habits: ['lightsOff'], startTimestamp: new Date(`${start}+02:00`) },
   },
 });
+
+async function comeBackAt(page: Page, time: string) {
+  await turnTo(page, 'hidden');
+  await page.clock.setSystemTime(`${time}+02:00`);
+  await turnTo(page, 'visible');
+}
 
 test('the next challenge can be awaited and read about', async ({ page, preview }) => {
   const { documents } = preview.cloud;
@@ -34,15 +41,14 @@ test('the next challenge can be awaited and read about', async ({ page, preview 
   await expect(page.getByRole('heading', { name: 'Lights Off' })).toBeVisible();
   await expect(page.locator('img[src$="challenge-lightsOff.png"]')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'The Challenge Starts In:' })).toBeVisible();
+  await comeBackAt(page, '2025-06-11T10:00:00');
   await expect(page.getByRole('timer')).toHaveText('3d : 4h : 12min');
   await expect(page.getByText('Switch off what you do not need.')).toBeVisible();
   await expect(page.getByText('Hit this button to enable notifications about the challenge.')).toBeVisible();
 
   await page.clock.runFor(60_000);
   await expect(page.getByRole('timer')).toHaveText('3d : 4h : 11min');
-  await turnTo(page, 'hidden');
-  await page.clock.setSystemTime('2025-06-13T12:12:00+02:00');
-  await turnTo(page, 'visible');
+  await comeBackAt(page, '2025-06-13T12:12:00');
   await expect(page.getByRole('timer')).toHaveText('1d : 2h : 0min');
 
   await page.getByRole('button', { name: 'Notify Me' }).click();
@@ -67,5 +73,6 @@ test('the next challenge can be awaited and read about', async ({ page, preview 
 test('a start that is more than a month away is counted in days', async ({ page, preview }) => {
   await beginInFernhill(page, preview, { changes: startingOn('2025-07-26T10:00:30') });
   await page.getByRole('tab', { name: 'Challenge' }).click();
+  await comeBackAt(page, '2025-06-11T10:00:00');
   await expect(page.getByRole('timer')).toHaveText('45d : 0h : 0min');
 });

@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
-import { control, cutOff, expect, openLink, sentTo, stopClock, test, turnTo } from './journey';
+import { control, cutOff, expect, holdBack, openLink, sentTo, stopClock, test, turnTo } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -252,10 +252,12 @@ test('a reward appears even if the article’s modal was closed, and a failed cl
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await expect(modal).toBeHidden();
 
-  await control(url, 'fail', { path: '/tasks/contentReward', delay: 3000 });
+  const letThrough = await holdBack(page, '/tasks/contentReward');
   await read();
   await modal.getByRole('button', { name: 'Close' }).click({ position: { x: 9, y: 9 } });
   await openLink(page, '/developer');
+  await expect(page.getByRole('button', { name: 'Main App' })).toBeVisible();
+  letThrough();
   await expect(modal).toContainText('2 Seedlings');
   await modal.getByRole('button', { name: 'Great' }).click();
   await expect(modal).toBeHidden();
