@@ -84,7 +84,7 @@ export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
 
 /** Stops the page's clock. Time then passes only with `runFor`, until `resume`. */
 export async function stopClock(page: Page) {
-  const stop = async () => page.clock.pauseAt(await page.evaluate(() => Date.now()));
+  const stop = async () => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1));
   // The first order comes when that moment has passed. It fails, but the clock stands still.
   await stop().catch(stop);
 }

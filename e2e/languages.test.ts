@@ -9,11 +9,11 @@ const LANGUAGE = 'mmkv.default\\language';
 /** The tabs in sight, in their order. */
 const tabs = (page: Page) => page.getByRole('tab').filter({ visible: true });
 
-/** The languages whose texts the page fetches from now on. */
+/** The languages whose texts the page fetches from now on. More English texts come by themselves, so they don't count. */
 function fetchedBy(page: Page): string[] {
   const fetched: string[] = [];
   page.on('request', (request) => {
-    const [, language] = /\/([a-z]{2})-\w+\.js$/.exec(request.url()) ?? [];
+    const [, language] = /\/(?!en-)([a-z]{2})-\w+\.js$/.exec(request.url()) ?? [];
     if (language) fetched.push(language);
   });
   return fetched;
@@ -88,8 +88,7 @@ test('the settings change the language, now and for good', async ({ page, previe
     'Русский (МТ)',
     '日本語（MT）',
   ]);
-  // The English texts of earlier screens may have come by now.
-  expect(fetched.filter((language) => language !== 'en')).toEqual([]);
+  expect(fetched).toEqual([]);
   // The sheet has opened completely.
   await expect(page.getByRole('radio', { name: 'Português (MT)' })).toBeInViewport({ ratio: 1 });
 
