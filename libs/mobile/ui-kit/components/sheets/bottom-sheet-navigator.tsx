@@ -15,6 +15,7 @@ import {
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '../../atoms/out-of-reach';
+import { DrawnLater } from '../drawn-later';
 import { Sheet, type SheetOptions } from './sheet';
 import { SheetGrip } from './sheet-grip';
 import { SheetHost } from './sheet-host';
@@ -113,24 +114,26 @@ function BottomSheetNavigator(
       <View {...outOfReach(isDimmed)} style={own.content}>
         {descriptors[screen!.key]!.render()}
       </View>
-      <SheetHost>
-        <SheetStack>
-          {sheets.map((route) => {
-            const { options, render } = descriptors[route.key]!;
-            return (
-              <RouteSheet
-                key={route.key}
-                {...options}
-                route={route}
-                isInSight={route === sheets.at(-1)}
-                onDim={setDimmed}
-              >
-                {render()}
-              </RouteSheet>
-            );
-          })}
-        </SheetStack>
-      </SheetHost>
+      <DrawnLater>
+        <SheetHost>
+          <SheetStack>
+            {sheets.map((route) => {
+              const { options, render } = descriptors[route.key]!;
+              return (
+                <RouteSheet
+                  key={route.key}
+                  {...options}
+                  route={route}
+                  isInSight={route === sheets.at(-1)}
+                  onDim={setDimmed}
+                >
+                  {render()}
+                </RouteSheet>
+              );
+            })}
+          </SheetStack>
+        </SheetHost>
+      </DrawnLater>
     </NavigationContent>
   );
 }
