@@ -82,6 +82,8 @@ test('an invitation is kept during the sign-in by mail, even if that ends in ano
   await expect(invitation).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
   await invitation.getByRole('button', { name: 'Decline' }).click();
   await expect(invitation).toBeHidden();
+  // The app stores what it knows once a second.
+  await other.waitForTimeout(1500);
   await other.reload();
   await expect(other.getByRole('tab', { name: 'Home' })).toBeVisible();
   await other.waitForTimeout(1000);
