@@ -1,3 +1,4 @@
+import { withoutNulls } from '@sylva/util';
 import { networkFailure } from './network-failure';
 
 export interface Request {
@@ -15,7 +16,7 @@ export interface Answer {
   status: number;
   statusText: string;
   text: string;
-  /** The text read as JSON; fails when it is none. */
+  /** The text read as JSON, without members that are null; fails when it is none. */
   json<T>(): T;
 }
 
@@ -34,7 +35,7 @@ export async function request(
     const response = await fetch(url, { method, headers, body: json, signal: abort.signal });
     const { ok, status, statusText } = response;
     const text = await response.text();
-    return { ok, status, statusText, text, json: () => JSON.parse(text) };
+    return { ok, status, statusText, text, json: () => withoutNulls(JSON.parse(text)) };
   } catch {
     throw networkFailure();
   } finally {

@@ -21,6 +21,7 @@ export * as permissions from './permissions';
 export { pickPicture } from './picture-picker';
 export * as pictures from './pictures';
 export * as push from './push';
+export { isRefusal, RefusedAnswer } from './refusal';
 export * as remoteConfig from './remote-config';
 export * from './settings';
 export * as shortLinks from './short-links';

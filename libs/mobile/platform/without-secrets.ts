@@ -1,3 +1,5 @@
+import { isRecord } from '@sylva/util';
+
 /** An address with a query or fragment, which may hold secrets. A position in a script, as ":12:3", may follow. */
 const ADDRESS = /^(.*?(?:[/:]|%2F).*?)(?:[?#]|%3F|%23).*?((?::\d+:\d+)?\)?)$/i;
 
@@ -19,9 +21,6 @@ const cleanText = (text: string) =>
 
 /** Members that the reports' library fills with parts of an address or with headers. */
 const SECRET_MEMBERS = /query|fragment|cookie|authorization|token/i;
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**
  * Copies a value without secrets, at any depth: without tokens, e-mail addresses and the queries of addresses, which

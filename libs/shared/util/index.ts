@@ -6,6 +6,7 @@ export { generateRandomName } from './generate-random-name';
 export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';
 export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits, sum } from './numbers';
+export { isRecord, withoutNulls } from './records';
 export { SyError, SyErrorCode } from './sy-error';
 export { toggled } from './toggled';
 export { units } from './units';

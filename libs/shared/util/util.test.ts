@@ -4,6 +4,7 @@ import { generateRandomName } from './generate-random-name';
 import { getUrlParameters } from './get-url-parameters';
 import { getUtcOffset } from './get-utc-offset';
 import { addSeparators, numberToUnits, roundToTwoDigits } from './numbers';
+import { withoutNulls } from './records';
 import { SyError, SyErrorCode } from './sy-error';
 
 it.each([
@@ -86,6 +87,12 @@ it.each([
   ['a=1=2&b=+', { a: '1=2', b: '+' }],
   ['?rate=100%', { rate: '100%' }],
 ])('reads the parameters of %s', (url, parameters) => expect(getUrlParameters(url)).toEqual(parameters));
+
+it('takes a null out of a record, but not out of a list', () => {
+  const time = new Date();
+  const sent = { name: null, time, parts: [null, { text: null, count: 0 }] };
+  expect(JSON.stringify(withoutNulls(sent))).toBe(JSON.stringify({ time, parts: [null, { count: 0 }] }));
+});
 
 it('takes the offset of the next morning, when the clocks may have changed', () => {
   const offset = jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {

@@ -4,6 +4,7 @@ const mockSend = jest.fn();
 jest.mock('@sylva/platform', () => ({
   ...jest.requireActual('@sylva/platform'),
   ...jest.requireActual('../../platform/network-failure'),
+  ...jest.requireActual('../../platform/refusal'),
 }));
 jest.mock('../server/backend', () => ({ sendAsUser: () => mockSend() }));
 jest.mock('../server/user', () => ({ forUser: (answer: Promise<unknown>) => answer }));

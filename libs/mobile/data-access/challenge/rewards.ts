@@ -1,4 +1,4 @@
-import { CONTENT_REWARD_API, WELCOME_REWARD_API } from '@sylva/platform';
+import { CONTENT_REWARD_API, RefusedAnswer, WELCOME_REWARD_API } from '@sylva/platform';
 import { ask, sendAsUser } from '../server/backend';
 import { insist } from '../server/insist';
 
@@ -16,7 +16,7 @@ interface Content {
 export async function fetchContentReward({ contentId, customerId }: Content): Promise<'success'> {
   const answer = await sendAsUser(CONTENT_REWARD_API, { contentId, customerId });
   const { message } = answer.json<{ message: string }>();
-  if (message !== 'OK') throw new Error(message);
+  if (message !== 'OK') throw new RefusedAnswer(answer.status, message);
   return 'success';
 }
 

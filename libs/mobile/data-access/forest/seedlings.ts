@@ -1,4 +1,4 @@
-import { documents, errorReports, isNetworkFailure, PLANT_SEEDLINGS_API } from '@sylva/platform';
+import { documents, errorReports, isNetworkFailure, isRefusal, PLANT_SEEDLINGS_API } from '@sylva/platform';
 import type { ProjectId, Timestamp } from '@sylva/types';
 import { MINUTE, SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
@@ -87,9 +87,6 @@ const countPlantings = ({ project, amount }: Planting) =>
   ).catch((error) => {
     throw plantingFailure(error);
   });
-
-/** Whether the backend has clearly refused. After a failure of its own (5xx) or a timeout (408) it may have planted. */
-const isRefusal = ({ message }: Error) => /^4(?!08)/.test(message);
 
 /** How long after a failure an equal planting counts as another attempt, in milliseconds. */
 const RETRY_PERIOD = 10 * MINUTE;

@@ -5,6 +5,7 @@ import {
   documents,
   FETCH_INVITATION,
   INVITE_BY_EMAIL,
+  RefusedAnswer,
 } from '@sylva/platform';
 import { isValidEmail } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
@@ -58,9 +59,9 @@ export const denyInvitation = async (groupInviteId?: string) =>
 
 /** Accepts an invitation. Without an id, it is the pending one. Returns whether the user is in its team now. */
 export async function consumeInvite(groupInviteId?: string): Promise<boolean | undefined> {
-  const { ok, json } = await sendAsUser(CONSUME_INVITATION, { groupInviteId });
+  const { ok, status, json } = await sendAsUser(CONSUME_INVITATION, { groupInviteId });
   const { success, message } = json<{ success?: boolean; message?: string }>();
-  if (!ok) throw new Error(message);
+  if (!ok) throw new RefusedAnswer(status, message ?? '');
   return success;
 }
 

@@ -1,7 +1,7 @@
 import { fetchDefaultCountry } from '@sylva/i18n';
 import { documents, errorReports, listenToForeground } from '@sylva/platform';
 import type { Profile } from '@sylva/types';
-import { wait } from '@sylva/util';
+import { wait, withoutNulls } from '@sylva/util';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { addAuthStateListener, getUserAuthToken } from '../server/user';
@@ -48,7 +48,7 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
 
   function pass(profile: Profile) {
     isKnown = true;
-    tell(profile);
+    tell(withoutNulls(profile));
   }
 
   async function receive(found: Profile | undefined, isConfirmed: boolean) {

@@ -1,4 +1,4 @@
-import { type Answer, request } from '@sylva/platform';
+import { type Answer, RefusedAnswer, request } from '@sylva/platform';
 import { forUser, getUserAuthToken, watchUser } from './user';
 
 interface Sending {
@@ -51,7 +51,7 @@ export const sendAsUser = (url: string, body?: object, sending?: UserSending) =>
 
 /** Throws if the backend has refused the request. */
 export function accepted(answer: Answer, reason = answer.text): Answer {
-  if (!answer.ok) throw new Error(`${answer.status}: ${reason}`);
+  if (!answer.ok) throw new RefusedAnswer(answer.status, `${answer.status}: ${reason}`);
   return answer;
 }
 

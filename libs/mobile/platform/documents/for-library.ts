@@ -1,11 +1,7 @@
+import { isRecord } from '@sylva/util';
 import * as library from 'firebase/firestore';
 import { ServerValue } from './server-value';
 import { Timestamp } from './timestamp';
-
-type Fields = Record<string, unknown>;
-
-export const isMap = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /** Replaces our own `Timestamp` and `ServerValue` objects, at any depth, by those of the database's library. */
 export function forLibrary<Value>(value: Value): Value;
@@ -13,6 +9,6 @@ export function forLibrary(value: unknown): unknown {
   if (value instanceof Timestamp) return new library.Timestamp(value.seconds, value.nanoseconds);
   if (value instanceof ServerValue) return value.make(library);
   if (Array.isArray(value)) return value.map((member) => forLibrary(member));
-  if (!isMap(value)) return value;
+  if (!isRecord(value)) return value;
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, forLibrary(member)]));
 }

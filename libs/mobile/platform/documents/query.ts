@@ -1,3 +1,4 @@
+import { withoutNulls } from '@sylva/util';
 import {
   type CollectionReference,
   documentId,
@@ -64,6 +65,6 @@ export const queryFor = (collection: CollectionReference, { where: conditions, o
 export const foundIn = <T>(documents: QueryDocumentSnapshot[], { order }: Query): Found<T>[] =>
   documents.map((document) => ({
     id: document.id,
-    data: document.data() as T,
+    data: withoutNulls(document.data() as T),
     cursor: { value: order && document.get(order.by), id: document.id },
   }));

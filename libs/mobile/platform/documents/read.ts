@@ -1,3 +1,4 @@
+import { withoutNulls } from '@sylva/util';
 import { getCountFromServer, getDocFromServer, getDocsFromServer } from 'firebase/firestore';
 import { isNetworkFailure } from '../network-failure';
 import { withinTime } from '../within-time';
@@ -32,7 +33,7 @@ export async function read<T>(path: Path): Promise<T | undefined> {
   const document = documentAt(path);
   if (!document) return undefined;
   const snapshot = await ask(() => getDocFromServer(document));
-  return snapshot.data() as T | undefined;
+  return withoutNulls(snapshot.data() as T | undefined);
 }
 
 /** The documents of a collection that match, as the server has them. */

@@ -1,3 +1,4 @@
+import { isRecord } from '@sylva/util';
 import {
   doc,
   type DocumentReference,
@@ -8,7 +9,7 @@ import {
 } from 'firebase/firestore';
 import { askWithToken } from './ask-with-token';
 import { database } from './database';
-import { forLibrary, isMap } from './for-library';
+import { forLibrary } from './for-library';
 import { collectionAt, documentAt, type Path } from './path';
 
 /** Fields that are `undefined` are left out, at any depth. */
@@ -39,7 +40,7 @@ const withoutEmptyMaps = (fields: Fields, stored: Fields): Fields =>
   Object.fromEntries(
     Object.entries(fields).flatMap(([name, value]) => {
       const known = stored[name];
-      if (!isMap(value) || !isMap(known)) return [[name, value]];
+      if (!isRecord(value) || !isRecord(known)) return [[name, value]];
       const rest = withoutEmptyMaps(value, known);
       return Object.keys(rest).length ? [[name, rest]] : [];
     }),
