@@ -2,8 +2,6 @@
 export function replaced(code: string, before: string, after: string): string {
   if (code.includes(after)) return code;
   if (!code.includes(before))
-    throw new Error(
-      `Begin anew with \`npx expo prebuild --clean\`, or the template no longer says ${before}`,
-    );
+    throw new Error(`Begin anew with \`npm run native\`, or the template no longer says ${before}`);
   return code.replace(before, () => after);
 }
