@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { Locale } from './libs/mobile/i18n/locale';
+import { androidPackage } from './libs/mobile/platform/settings/android-package';
 import { readSettings } from './libs/mobile/platform/settings/schema';
 import { linkHosts } from './native/link-hosts';
 import { withEnv } from './native/with-env';
@@ -124,7 +125,7 @@ const config: ExpoConfig = {
     },
   },
   android: {
-    package: settings.BUNDLE_ID.replaceAll('-', '_'),
+    package: androidPackage(settings.BUNDLE_ID),
     versionCode: Number(BUILD_NUMBER || 1),
     googleServicesFile: settings.FIREBASE_ANDROID_FILE,
     adaptiveIcon: { foregroundImage: './native/icon-front.png', backgroundColor: '#e9f7ec' },

@@ -1,6 +1,7 @@
 import { BottomTabScreens } from '@sylva/navigation';
 import {
   accounts,
+  ANDROID_PACKAGE,
   APP_STORE_ID,
   BUNDLE_ID,
   documents,
@@ -159,7 +160,7 @@ export const createInviteLink = async ({ groupId, title, text }: Invitation): Pr
   shortLinks.shorten({
     link: `${WEBSITE_URL}/carbon-footprint-calculator?referrer=${getUser().uid}&groupId=${groupId}`,
     prefix: DYNAMIC_LINKS_URL,
-    android: { packageName: BUNDLE_ID },
+    android: { packageName: ANDROID_PACKAGE },
     ios: { appStoreId: APP_STORE_ID, bundleId: BUNDLE_ID },
     preview: { title, text, image: INVITE_IMAGE_URL },
   });

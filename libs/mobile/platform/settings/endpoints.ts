@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { androidPackage } from './android-package';
 import { settings } from './settings';
 
 const { APP_ENGINE_URL, APP_STORE_ID, BUNDLE_ID, COUNTRY_LOOKUP_KEY, COUNTRY_LOOKUP_URL, WEB_APP_URL } =
@@ -34,9 +35,10 @@ export const PAYMENT_INTENT_API = `${APP_ENGINE_URL}/stripe/create-payment-inten
 export const INVITE_LINK_PREFIX = `${WEB_APP_URL}/invite`;
 export const DEFAULT_COUNTRY_API = `${COUNTRY_LOOKUP_URL}/country_code?api-key=${COUNTRY_LOOKUP_KEY}`;
 export const APPLE_MERCHANT_ID = `merchant.${BUNDLE_ID}`;
+export const ANDROID_PACKAGE = androidPackage(BUNDLE_ID);
 
 /** Where testers find the newest build. */
 export const TEST_APP_URL =
   Platform.OS === 'ios'
     ? `https://beta.itunes.apple.com/v1/app/${APP_STORE_ID}`
-    : `https://play.google.com/store/apps/details?id=${BUNDLE_ID.replaceAll('-', '_')}`;
+    : `https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE}`;

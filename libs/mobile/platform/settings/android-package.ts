@@ -1,0 +1,2 @@
+/** The app's id on Android, which allows no "-" in it. */
+export const androidPackage = (bundleId: string) => bundleId.replaceAll('-', '_');
