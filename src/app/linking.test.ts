@@ -2,10 +2,11 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import {
   type AppState,
   hasQueriedCustomerHasSitesState,
-  initialLinkState,
   otaUpdateState,
   profileState,
+  queryClient,
   remoteConfigReadyState,
+  unseenInvitationQuery,
 } from '@sylva/data-access';
 import { INVITE_LINK_PREFIX, WEB_APP_URL } from '@sylva/platform';
 import { createStore } from 'jotai';
@@ -89,15 +90,16 @@ it('keeps the tabs below an article, and gives it its id', () => {
   expect(routes).toMatchObject([{ name: TABS }, { name: 'article-modal', params: { id: '12' } }]);
 });
 
-it.each<[AppState, invitation: string | null]>([
-  ['ready', `${INVITE_LINK_PREFIX}?id=i1`],
-  ['sign-in', null],
+it.each<[AppState, invitation: string | undefined]>([
+  ['ready', 'i1'],
+  ['sign-in', undefined],
 ])('in the state "%s" keeps %s of an invitation that comes', (state, kept) => {
-  const { store, linking } = appIn(state);
+  const { linking } = appIn(state);
+  queryClient.clear();
   const opened: string[] = [];
   linking.subscribe?.((link) => opened.push(link));
   mockTell(`${INVITE_LINK_PREFIX}?id=i1`);
   mockTell(`${WEB_APP_URL}/community`);
-  expect(store.get(initialLinkState)).toBe(kept);
+  expect(queryClient.getQueryData(unseenInvitationQuery.queryKey)).toBe(kept);
   expect(opened).toEqual([`${WEB_APP_URL}/community`]);
 });

@@ -9,6 +9,7 @@ import {
   type AppState,
   initialLinkState,
   isInvitation,
+  keepInvitation,
   signInProcessingState,
   signInWithMagicLink,
 } from '@sylva/data-access';
@@ -101,8 +102,7 @@ export const linkingFor = (store: ReturnType<typeof createStore>): LinkingOption
       (link) => signInWithMagicLink(link, store),
       (link) => {
         if (!isInvitation(link)) open(link);
-        else if (store.get(appState) === 'ready' || store.get(signInProcessingState))
-          store.set(initialLinkState, link);
+        else if (store.get(appState) === 'ready' || store.get(signInProcessingState)) keepInvitation(link);
       },
     ),
   getStateFromPath: (path, options) =>

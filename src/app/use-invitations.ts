@@ -1,8 +1,8 @@
 import {
+  forgetInvitation,
   groupInviteQuery,
   groupQuery,
   hasMember,
-  initialLinkState,
   invitationQuery,
   unseenInvitationQuery,
   userIdState,
@@ -27,7 +27,6 @@ export function useInvitations() {
   const store = useStore();
   const queryClient = useQueryClient();
   const uid = useAtomValue(userIdState);
-  const setLink = useSetAtom(initialLinkState);
   const groupInviteId = useQuery(unseenInvitationQuery).data ?? undefined;
   // Asked again when the connection or the user returns.
   const { data: invite, error, isFetching: isInviteFetching } = useQuery(groupInviteQuery(groupInviteId));
@@ -46,8 +45,8 @@ export function useInvitations() {
       return openInTurn({ name: ScreenName.invitationModal, params });
     }
     if (!isUseless) openInTurn({ name: ScreenName.mainBottomTabs, params: toTeamTab() });
-    setLink(null);
-  }, [groupInviteId, invite, isUseless, isMember, isFetching, openInTurn, setLink]);
+    forgetInvitation(store);
+  }, [groupInviteId, invite, isUseless, isMember, isFetching, openInTurn, store]);
 
   useEffect(() => {
     async function check() {

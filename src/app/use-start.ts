@@ -5,6 +5,7 @@ import {
   initialLinkState,
   isFollowingLinkState,
   isMainGroupMissing,
+  keepInvitation,
   mainGroupQuery,
   profileState,
   projectProviderQuery,
@@ -32,7 +33,11 @@ function useOpeningLink(): boolean {
   useEffect(() => {
     void links
       .openingLink((link) => signInWithMagicLink(link, store))
-      .then((link) => link && store.set(initialLinkState, link))
+      .then((link) => {
+        if (!link) return;
+        store.set(initialLinkState, link);
+        keepInvitation(link);
+      })
       .catch(errorReports.reportError)
       .finally(() => setFollowed(true));
   }, [store]);

@@ -239,10 +239,12 @@ export {
 export { type AppState, appState } from './shell/app-state';
 export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
 export {
+  forgetInvitation,
   getSearchParams,
   initialLinkState,
   invitationIn,
   isInvitation,
+  keepInvitation,
   unseenInvitationQuery,
 } from './shell/opening-link';
 export { type Opening, openOverTabsState, waitingOpeningsState } from './shell/over-tabs';

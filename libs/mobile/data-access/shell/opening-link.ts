@@ -1,8 +1,11 @@
 import { INVITE_LINK_PREFIX, links } from '@sylva/platform';
 import { decodePart } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
-import { atom } from 'jotai';
+import { atom, type createStore } from 'jotai';
 import { queryClient } from '../server/query-client';
+
+/** The address that the app was opened with, if any. */
+export const initialLinkState = atom<string | null>(null);
 
 /**
  * The id of the invitation whose link the user has followed and that has yet to be shown; null for none. Like all
@@ -13,19 +16,18 @@ export const unseenInvitationQuery = queryOptions<string | null>({
   queryFn: skipToken,
 });
 
-const linkState = atom<string | null>(null);
+/** Keeps the invitation that a link stands for, if any, until it has been shown. */
+export function keepInvitation(link: string) {
+  const id = invitationIn(link);
+  if (id) queryClient.setQueryData(unseenInvitationQuery.queryKey, id);
+}
 
-/** The address that the app was opened with, if any. Set it to null once it has been used. */
-export const initialLinkState = atom(
-  (get) => get(linkState),
-  (_get, set, link: string | null) => {
-    // Otherwise the app would open the same address for the next user.
-    if (!link) links.forgetOpeningLink();
-    const invitation = invitationIn(link);
-    if (!link || invitation) queryClient.setQueryData(unseenInvitationQuery.queryKey, invitation ?? null);
-    set(linkState, link);
-  },
-);
+/** Call this when the invitation of a link has been shown or used. Otherwise the next user would get it as well. */
+export function forgetInvitation({ set }: ReturnType<typeof createStore>) {
+  queryClient.setQueryData(unseenInvitationQuery.queryKey, null);
+  set(initialLinkState, null);
+  links.forgetOpeningLink();
+}
 
 /** The parameters of an address that opened the app. Unlike `getUrlParameters` it ends at a second "?". */
 export const getSearchParams = (address: string): Record<string, string> =>

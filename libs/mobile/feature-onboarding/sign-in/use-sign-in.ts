@@ -1,4 +1,5 @@
 import {
+  forgetInvitation,
   handledInviteState,
   initialLinkState,
   invitationIn,
@@ -34,7 +35,7 @@ export function useSignIn({ onAnswer, onMailOnly, ...asked }: Asked) {
     },
     onSuccess: ({ status }) => {
       store.set(handledInviteState, true);
-      if (status === 'sso' || status === 'locked') store.set(initialLinkState, null);
+      if (status === 'sso' || status === 'locked') forgetInvitation(store);
       if (status === 'locked') showToast(t('sign-in-screen.team-locked'));
     },
   });

@@ -3,8 +3,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import {
   consumeInviteMutation,
   denyInvitation,
+  forgetInvitation,
   groupQuery,
-  initialLinkState,
   invitationQuery,
   ownNameState,
   refreshTeams,
@@ -18,7 +18,7 @@ import {
 import type { Routes, ScreenName } from '@sylva/navigation';
 import { SyTrans, TeamSuccess, Text } from '@sylva/ui-kit';
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
@@ -35,11 +35,11 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { t } = useTranslation('community');
   const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
   const name = useAtomValue(ownNameState);
-  const setLink = useSetAtom(initialLinkState);
+  const store = useStore();
   useEffect(() => {
     // A link that comes while this modal is open changes its parameters.
-    if (params?.groupInviteId) setLink(null);
-  }, [params, setLink]);
+    if (params?.groupInviteId) forgetInvitation(store);
+  }, [params, store]);
 
   // The cache may hold an invitation that was answered long ago.
   const waiting = useQuery({ ...invitationQuery, refetchOnMount: 'always' });
