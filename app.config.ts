@@ -5,6 +5,7 @@ import { androidPackage } from './libs/mobile/platform/settings/android-package'
 import { readSettings } from './libs/mobile/platform/settings/schema';
 import { linkHosts } from './native/link-hosts';
 import { withEnv } from './native/with-env';
+import { withLinks } from './native/with-links';
 import { withRootName } from './native/with-root-name';
 import { withStoreSettings } from './native/with-store-settings';
 
@@ -162,6 +163,6 @@ const config: ExpoConfig = {
   },
 };
 
-const app = withEnv(withRootName(config, 'sylva'), settings.ENV);
+const app = withEnv(withLinks(withRootName(config, 'sylva')), settings.ENV);
 
 export default isDev ? app : withStoreSettings(app);

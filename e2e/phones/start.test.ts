@@ -32,6 +32,21 @@ test('a mailed link also signs in when it starts the app', async ({ phone, previ
   await start({ stored: phone.stored, openedBy: link }).sees(/Hey, Mira/);
 });
 
+test('a link is followed once, even if the app’s scripts start anew', async ({ phone, preview, start }) => {
+  const { appUrl } = preview;
+  await signInAsMira(phone, preview);
+  await phone.sees('A year of trees');
+  phone.turnOff();
+  const opened = start({ stored: phone.stored, openedBy: `${appUrl}/community` });
+  await opened.sees('Member Leaderboard');
+  opened.openLink(`${appUrl}/restoration`);
+  await opened.sees('About Our Projects');
+  opened.turnOff();
+  const { link } = opened.surroundings;
+  const next = start({ stored: opened.stored, openedBy: link ?? undefined });
+  await next.sees('A year of trees');
+});
+
 test('a second start shows the last known content without a connection', async ({
   phone,
   preview,
@@ -86,6 +101,17 @@ test.describe('Android', () => {
     await phone.sees('Language');
     phone.pressBack();
     await phone.sees('Logout');
+  });
+
+  test('a link opens the app that was left with the back button', async ({ phone, preview, start }) => {
+    await signInAsMira(phone, preview);
+    phone.turnOff();
+    const opened = start({ stored: phone.stored, openedBy: `${preview.appUrl}/community` });
+    await opened.sees('Member Leaderboard');
+    opened.closeWindow();
+    await expect.poll(opened.texts).toEqual([]);
+    opened.openWindow(`${preview.appUrl}/restoration`);
+    await opened.sees('About Our Projects');
   });
 
   test('the keyboard takes the place of the tabs as long as it is there', async ({ phone, preview }) => {

@@ -2,6 +2,7 @@ import { createHash, randomFillSync, randomUUID } from 'node:crypto';
 import { basename } from 'node:path';
 import { type Device, INSETS, type Log } from './device';
 import type { Engine } from './engine';
+import type { Surroundings } from './react-native';
 
 type Listener = (...args: unknown[]) => void;
 
@@ -54,7 +55,7 @@ function modules(
   { system, language, settings }: Device,
   { after }: Engine,
   { calls }: Log,
-  openedBy: string | null,
+  surroundings: Surroundings,
 ): Record<string, object> {
   /** An answer that comes a moment later, as from native code. */
   const later =
@@ -97,7 +98,10 @@ function modules(
     },
     ExpoFontUtils: {},
     ExpoKeepAwake: { activate: later(() => true), deactivate: later(() => true) },
-    ExpoLinking: { getLinkingURL: () => openedBy, clearLinkingURL() {} },
+    ExpoLinking: {
+      getLinkingURL: () => surroundings.link,
+      clearInitialURL: () => void (surroundings.link = null),
+    },
     ExpoLocalization: {
       getLocales: () => [
         {
@@ -158,9 +162,9 @@ function modules(
 }
 
 /** Expo's modules have no specs that could be read, so these are written from what its JavaScript expects. */
-export function installExpo(device: Device, engine: Engine, log: Log, openedBy: string | null) {
+export function installExpo(device: Device, engine: Engine, log: Log, surroundings: Surroundings) {
   const installed: Record<string, NativeModule> = {};
-  for (const [name, members] of Object.entries(modules(device, engine, log, openedBy)))
+  for (const [name, members] of Object.entries(modules(device, engine, log, surroundings)))
     installed[name] = Object.assign(new NativeModule(), members);
   Object.assign(globalThis, {
     expo: {

@@ -12,6 +12,7 @@ import { installViews } from './views';
 
 declare const globalThis: {
   __rctDeviceEventEmitter: { emit: (event: string, ...payload: unknown[]) => void };
+  RN$stopSurface: (rootTag: number) => void;
 };
 
 /**
@@ -20,7 +21,7 @@ declare const globalThis: {
  */
 export function turnOn(device: Device, openedBy: string | null = null) {
   const log: Log = { calls: [], problems: [] };
-  const surroundings: Surroundings = { isInFront: true, openedBy, permissions: {} };
+  const surroundings: Surroundings = { isInFront: true, link: openedBy, permissions: {} };
   const connection: Connection = { failed: [] };
 
   const engine = becomePhoneEngine(log);
@@ -37,9 +38,20 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     engine,
     log,
   );
-  const expo = installExpo(device, engine, log, openedBy);
+  const expo = installExpo(device, engine, log, surroundings);
   const screen = installViews(device, engine, log);
   animateOnOneEngine();
+
+  /** Each window of the app has a root of its own. */
+  let rootTag = 1;
+
+  const openApp = () =>
+    engine.callApp('AppRegistry', 'runApplication', 'sylva', { rootTag, initialProps: {}, fabric: true });
+
+  const tell = (url: string) => {
+    surroundings.link = url;
+    expo.ExpoLinking?.emit('onURLReceived', { url });
+  };
 
   const turnTo = (isInFront: boolean) => {
     surroundings.isInFront = isInFront;
@@ -54,17 +66,24 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     connection,
     surroundings,
     /** Shows the app. Its script must have run before. */
-    openApp: () =>
-      engine.callApp('AppRegistry', 'runApplication', 'sylva', {
-        rootTag: 1,
-        initialProps: {},
-        fabric: true,
-      }),
+    openApp,
     leaveApp: () => turnTo(false),
     comeBack: () => turnTo(true),
     openLink: (url: string) => {
+      tell(url);
       emit('url', { url });
-      expo.ExpoLinking?.emit('onURLReceived', { url });
+    },
+    /** What "Back" does on the first screen of an app that a link has opened, on Android: only its scripts stay. */
+    closeWindow: () => {
+      turnTo(false);
+      engine.run(() => globalThis.RN$stopSurface(rootTag));
+      rootTag += 10;
+    },
+    /** React Native does not tell of a link that opens a new window. */
+    openWindow: (url: string) => {
+      tell(url);
+      openApp();
+      turnTo(true);
     },
     /** Android's own button, or the gesture in its place */
     pressBack: () => emit('hardwareBackPress'),

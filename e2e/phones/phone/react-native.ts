@@ -6,8 +6,8 @@ import { MEASURES } from './views';
 /** What the user sees and does outside the app's own views. */
 export interface Surroundings {
   isInFront: boolean;
-  /** The link that started the app */
-  openedBy: string | null;
+  /** The link that the phone keeps for the app until the app has followed it */
+  link: string | null;
   /** The user's answers so far. If one is missing, the app may still ask. */
   permissions: Partial<Record<'notifications' | 'photos', 'granted' | 'blocked'>>;
   /** The system's own question that waits for an answer */
@@ -72,7 +72,6 @@ export function reactNativeModules(
   surroundings: Surroundings,
 ): Modules {
   const links = {
-    getInitialURL: () => surroundings.openedBy,
     canOpenURL: () => true,
     openURL: () => true,
   };

@@ -3,6 +3,8 @@ import { afterAbsence } from './after-absence';
 import { openPage } from './open-page';
 import { fromOutside } from './outside-answers';
 
+jest.mock('./link-events', () => ({ onLink: () => ({ remove() {} }) }));
+
 const MINIMUM = 30_000;
 
 const onReturn = jest.fn();

@@ -1,4 +1,5 @@
-import { AppState, Linking } from 'react-native';
+import { AppState } from 'react-native';
+import { onLink } from './link-events';
 import { isAnswerAwaited } from './outside-answers';
 
 /**
@@ -17,7 +18,7 @@ export function afterAbsence(minimum: number, onReturn: () => void): () => void 
     if (isLongAgo) onReturn();
   });
   // Opening a link does not count as a return: `onReturn` may restart the app, and the link would be lost.
-  const links = Linking.addEventListener('url', () => (leftAt = undefined));
+  const links = onLink(() => (leftAt = undefined));
   return () => {
     subscription.remove();
     links.remove();

@@ -8,24 +8,23 @@ const signIn = jest.fn(async (link: string): Promise<string | undefined> =>
   link === SIGN_IN ? INVITATION : link,
 );
 
-const stored = new Map<string, string>();
-const fastStore = {
-  getString: (key: string) => stored.get(key),
-  set: (key: string, value: string) => void stored.set(key, value),
-  delete: (key: string) => void stored.delete(key),
-};
+/** The link that a phone keeps until the app forgets it, even when the scripts start anew. */
+let kept: string | null;
 
-/** The module as it is when the app starts, and a way to open a link while the app runs. */
-function start({ OS = 'ios', link = '' }) {
+/** The module as it is when the scripts start, and a way to open a link while they run. */
+function start({ OS = 'ios', link = kept }) {
+  kept = link;
   let open = (_event: { url: string; nativeEvent?: object }) => {};
   const linking = {
-    getInitialURL: async () => link,
+    getLinkingURL: () => kept,
+    clearInitialURL: () => (kept = null),
     addEventListener: (_type: string, listener: typeof open) => (open = listener),
   };
+  const phone = { onLink: (tell: (link: string) => void) => (open = ({ url }) => tell((kept = url))) };
   jest.resetModules();
   jest.doMock('react-native', () => ({ Platform: { OS } }));
   jest.doMock('expo-linking', () => linking);
-  jest.doMock('./fast-store', () => ({ fastStore }));
+  jest.doMock('./link-events', () => (OS === 'web' ? jest.requireActual('./link-events.web') : phone));
   const links = jest.requireActual<typeof import('./links')>('./links');
   return { links, open: (url: string, nativeEvent?: object) => open({ url, nativeEvent }) };
 }
@@ -40,16 +39,25 @@ it('completes a sign-in link that opens the app once, and gives what comes next 
   expect(await links.openingLink(signIn)).toBeUndefined();
 });
 
-it('does not open a used link again when the scripts start anew', async () => {
-  const opened = async () => start({ link: ARTICLE }).links.openingLink(signIn);
-  const { links } = start({ link: ARTICLE });
-  links.forgetAcrossRestart();
-  expect(await opened()).toBe(ARTICLE);
-  links.forgetOpeningLink();
-  links.forgetAcrossRestart();
-  expect(await opened()).toBeUndefined();
-  // The system has started the app with the same link once more.
-  expect(await opened()).toBe(ARTICLE);
+it('opens a link once, and again only if the scripts start anew before somebody has followed it', async () => {
+  const startAnew = async () => {
+    const { links, open } = start({});
+    return { links, open, opened: await links.openingLink(signIn) };
+  };
+  start({ link: ARTICLE });
+  const first = await startAnew();
+  expect(first.opened).toBe(ARTICLE);
+  first.links.forgetOpeningLink();
+
+  const second = await startAnew();
+  expect(second.opened).toBeUndefined();
+  second.open(INVITATION);
+
+  const third = await startAnew();
+  expect(third.opened).toBe(INVITATION);
+  third.links.listen(signIn, () => {});
+  third.open(ARTICLE);
+  expect((await startAnew()).opened).toBeUndefined();
 });
 
 it('loses no link that comes before somebody listens or while a sign-in draws the app anew', async () => {

@@ -1,7 +1,7 @@
 import { getUrlParameters } from '@sylva/util';
-import { addEventListener, type EventType, getInitialURL } from 'expo-linking';
+import { clearInitialURL, getLinkingURL } from 'expo-linking';
 import { Platform } from 'react-native';
-import { fastStore } from './fast-store';
+import { onLink } from './link-events';
 
 /** Completes an e-mail sign-in and gives the address to open next, if any. Any other link comes back as it is. */
 type CompleteSignIn = (link: string) => Promise<string | undefined>;
@@ -23,35 +23,27 @@ async function follow(link: string, completeSignIn: CompleteSignIn): Promise<str
   return next;
 }
 
-const KEY = 'opening-link-is-used';
+async function followOpeningLink(completeSignIn: CompleteSignIn) {
+  const link = getLinkingURL();
+  return link ? follow(link, completeSignIn) : undefined;
+}
 
 let opening: Promise<string | undefined> | undefined;
-let isUsed = false;
-
-/** The link that opened the app. `null` if there is none, or if it was used before the scripts started anew. */
-async function initialLink(): Promise<string | null> {
-  const isOld = fastStore.getString(KEY);
-  fastStore.delete(KEY);
-  return isOld ? null : getInitialURL();
-}
 
 /**
  * The address that opened the app, if any, until `forgetOpeningLink`. A sign-in link is completed at the first call
  * and gives way to the address that comes next.
  */
 export const openingLink = (completeSignIn: CompleteSignIn) =>
-  (opening ??= initialLink().then((link) => (link ? follow(link, completeSignIn) : undefined)));
+  (opening ??= followOpeningLink(completeSignIn));
 
-/** Call this when the opening link has been followed. Otherwise it would open again for the next user. */
+/**
+ * Call this when the opening link has been followed. Otherwise it would open again for the next user, or when an update
+ * starts the scripts anew.
+ */
 export function forgetOpeningLink() {
   opening = Promise.resolve(undefined);
-  isUsed = true;
-}
-
-/** Call this before the app's scripts start anew: phones then report the same opening link again. */
-export function forgetAcrossRestart(isWanted = isUsed) {
-  if (isWanted) fastStore.set(KEY, 'true');
-  else fastStore.delete(KEY);
+  clearInitialURL();
 }
 
 /** Resets the address in a browser. Otherwise the next user would start on the page that the last one has left. */
@@ -64,24 +56,14 @@ const waiting: string[] = [];
 const keep = (link: string) => void waiting.push(link);
 
 let receive: (link: string) => void = keep;
-let lastAddress = globalThis.location?.href;
 
-/**
- * In a browser the library reports every `message` event as a link. It is one only if it comes from this very window, and
- * with a new address that the app's own navigation has not set.
- */
-const isLink = ({ url, nativeEvent: message }: EventType) =>
-  !message || (message.source === window && url !== lastAddress && !window.history.state?.id);
-
-addEventListener('url', (event) => {
-  if (!isLink(event)) return;
-  lastAddress = event.url;
-  receive(event.url);
-});
+onLink((link) => receive(link));
 
 /** Passes on the links that come while the app runs. There is one listener at a time. */
 export function listen(completeSignIn: CompleteSignIn, listener: (link: string) => void): () => void {
   async function open(link: string) {
+    // Phones would open it again when an update starts the scripts anew.
+    clearInitialURL();
     const next = await follow(link, completeSignIn);
     if (!next) return;
     if (receive === open) listener(next);

@@ -8,7 +8,6 @@ import {
   UpdateCheckResultNotAvailableReason,
 } from 'expo-updates';
 import { installLater } from './install-later';
-import { forgetAcrossRestart } from './links';
 
 export { isInstallWaiting } from './install-later';
 
@@ -44,13 +43,7 @@ export async function download(onProgress: (share: number) => void): Promise<voi
 }
 
 /** Restarts the app with the downloaded release, some moments after this call. */
-export async function install() {
-  forgetAcrossRestart();
-  await reloadAsync().catch((error) => {
-    forgetAcrossRestart(false);
-    throw error;
-  });
-}
+export const install = () => reloadAsync();
 
 /** Installs when the user comes back after `minimum` milliseconds in another app. The next start does so anyway. */
 export const installAfterAbsence = installLater(install);
