@@ -27,6 +27,20 @@ test('a flight of the map also arrives when the screen is turned meanwhile', asy
   await arriveAt(page.getByRole('button', { name: PLANTING }), 844);
 });
 
+test('the map shows every project again after the phone was turned and turned back', async ({
+  page,
+  preview,
+}) => {
+  await beginInForest(page, preview);
+  const nepal = page.getByRole('button', { name: 'Nepal - 0' });
+  await expect(nepal).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(nepal).not.toBeInViewport();
+  await page.setViewportSize({ width: 390, height: 844 });
+  for (const pill of await page.getByRole('button', { name: / - \d+$/ }).all())
+    await expect(pill).toBeInViewport({ ratio: 1 });
+});
+
 test('the map shows stored plantings when requests fail, and loads its script again', async ({
   page,
   preview,

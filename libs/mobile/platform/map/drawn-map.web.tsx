@@ -59,15 +59,6 @@ async function addPicture(map: Map, name: string, picture: ImageSourcePropType, 
   if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: width && data.width / width });
 }
 
-function fly(map: Map, to: Partial<Place>) {
-  map.stop();
-  // If the map's size changes during the flight, the flight ends beside its target. So the map jumps there.
-  const arrive = () => void map.jumpTo(to);
-  map.once('resize', arrive);
-  map.once('moveend', () => map.off('resize', arrive));
-  map.flyTo({ ...to, duration: FLIGHT });
-}
-
 /** Stops the map from drawing until the returned function is called. Otherwise it would slow down other screens. */
 function halt(map: Map) {
   map.triggerRepaint = () => {};
@@ -82,6 +73,8 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
   const { ref, label, colors, pictures, marks, isInSight, children } = props;
   const box = useRef<View>(null);
   const [map, setMap] = useState<Map>();
+  /** Where the map was last sent, or moved by the user. */
+  const place = useRef<Place>(props.start);
   const [isPossible, setPossible] = useState(true);
 
   const press = useEffectEvent(({ target, originalEvent, point: { x, y }, lngLat }: MapMouseEvent) => {
@@ -133,6 +126,11 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
         .getContainer()
         .addEventListener(event, (again) => again.detail > 1 && again.stopPropagation(), true);
     made.on('click', (event) => press(event));
+    made.on('moveend', ({ originalEvent }) => {
+      if (originalEvent) place.current = { center: made.getCenter().toArray(), zoom: made.getZoom() };
+    });
+    // A low window cannot show every place, and a flight ends beside its target if the window changes meanwhile.
+    made.on('resize', () => void made.jumpTo(place.current));
     made.on('error', (event) => {
       if ('sourceId' in event && event.sourceId === LAND)
         setTimeout(() => made.getSource<GeoJSONSource>(LAND)?.setData(LAND_FILE), PAUSE);
@@ -163,7 +161,17 @@ export function MapView<Of extends Mark>(props: MapProps<Of>) {
 
   useEffect(() => (map && !isInSight ? halt(map) : undefined), [map, isInSight]);
 
-  useImperativeHandle(ref, () => ({ move: (to) => map && fly(map, to) }), [map]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      move(to) {
+        if (!map) return;
+        place.current = { ...place.current, ...to };
+        map.flyTo({ ...place.current, duration: FLIGHT });
+      },
+    }),
+    [map],
+  );
   const tellReady = useEffectEvent(props.onReady);
   useEffect(() => void (map && tellReady()), [map]);
 
@@ -204,7 +212,9 @@ export function MapPin({
       aria-label={label}
       onPress={onPress}
       // Moves the map to a pin that gets the keyboard focus.
-      onFocus={() => element.querySelector(':focus-visible') && map.easeTo({ center: [lng, lat] })}
+      onFocus={({ nativeEvent: originalEvent }) =>
+        element.querySelector(':focus-visible') && map.easeTo({ center: [lng, lat] }, { originalEvent })
+      }
     >
       {children}
     </Pressable>,
