@@ -44,7 +44,7 @@ test('a Yes earns seedlings for the review, its actions and a streak', async ({ 
   await expect(heading(page, 'Did you switch off the lights you did not need today?')).toBeVisible();
   await expect(page.getByRole('timer')).toHaveText('00:10');
   await page.clock.resume();
-  await expect(tab(page, 'Home')).not.toBeInViewport();
+  await expect(tab(page, 'Home')).toBeHidden();
   await expect(button(page, 'Yes')).toBeHidden();
   await page.clock.runFor(6000);
   await expect(page.getByRole('timer')).toHaveText(/^00:0[0-5]$/);

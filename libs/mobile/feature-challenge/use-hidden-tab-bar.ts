@@ -14,13 +14,16 @@ export function useHiddenTabBar(
 ) {
   const height = useTabBarHeight();
   const [offset] = useState(() => new Animated.Value(0));
+  const [hasLeft, setHasLeft] = useState(false);
+  // Keys and screen readers would still reach a bar below the screen, and a browser would scroll down to it.
+  const display = isHidden && hasLeft ? 'none' : 'flex';
 
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        tabBarStyle: { position: 'absolute', height, transform: [{ translateY: offset }] },
+        tabBarStyle: { position: 'absolute', height, display, transform: [{ translateY: offset }] },
       }),
-    [navigation, height, offset],
+    [navigation, height, display, offset],
   );
 
   useEffect(() => {
@@ -28,6 +31,6 @@ export function useHiddenTabBar(
       toValue: isHidden ? height + EDGE : 0,
       duration: isHidden ? 120 : 80,
       useNativeDriver: Platform.OS !== 'web',
-    }).start();
+    }).start(({ finished }) => setHasLeft(isHidden && finished));
   }, [offset, height, isHidden]);
 }
