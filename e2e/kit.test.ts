@@ -32,6 +32,16 @@ test('a sheet opens, takes a choice, closes and opens again', async ({ page }) =
   await expect(hour).toBeChecked();
 });
 
+test('Escape closes a drop-down, which keeps the focus', async ({ page }) => {
+  await openStory(page, 'molecules/select-input');
+  const field = page.getByRole('combobox');
+  await field.press('Enter');
+  const option = page.getByRole('radio', { name: 'Oslo' });
+  await option.press('Escape');
+  await expect(option).toBeHidden();
+  await expect(field).toBeFocused();
+});
+
 test('a slider follows the finger and the keyboard', async ({ page }) => {
   await openStory(page, 'molecules/sectioned-slider');
   const slider = page.getByRole('slider').first();

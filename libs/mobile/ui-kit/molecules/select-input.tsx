@@ -1,8 +1,9 @@
 import { themeColors } from '@sylva/ui-kit/tokens';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
+  Platform,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -27,6 +28,7 @@ interface Props {
   initialID?: string;
   onChange: (id: string) => void;
   isOpen: boolean;
+  /** Called at each press on the field, and at Escape while the list is open. */
   onOpen: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -41,13 +43,24 @@ export function SelectInput({ options, initialID, onChange, isOpen, onOpen, styl
   /** The first option names the field, such as "Select Site". */
   const label = [...new Set([options[0]?.name, shown?.name])].join(': ');
 
+  const field = useRef<View>(null);
+  /** The list may have the keyboard focus, which would be lost with it. */
+  const keepFocus = () => Platform.OS === 'web' && field.current?.focus();
+
   const choose = (id: string) => {
+    keepFocus();
     onChange(id);
     setChosen(id);
   };
+  const pressKey = ({ key }: { key: string }) => {
+    if (key !== 'Escape' || !isOpen) return;
+    keepFocus();
+    onOpen();
+  };
   return (
-    <View style={style}>
+    <View {...(Platform.OS === 'web' && { onKeyDown: pressKey })} style={style}>
       <Tappable
+        ref={field}
         role="combobox"
         aria-label={label}
         aria-expanded={isOpen}
