@@ -26,7 +26,7 @@ interface Props {
   color: string;
 }
 
-/** Explains something in a bubble, which a press anywhere closes, and so does leaving the screen. */
+/** Explains something in a bubble. A press anywhere closes it, and so does another screen or another window size. */
 export function TooltipPopover({ label, children, content, width, height, color }: Props) {
   const sign = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
@@ -60,9 +60,11 @@ interface BubbleProps extends Pick<Props, 'width' | 'height' | 'color' | 'childr
 function Bubble({ beside, width, height: minHeight, color, onClose, children }: BubbleProps) {
   const screen = useWindowDimensions();
   const isInFront = useIsFocused();
+  const [before] = useState(screen);
+  const isOutdated = !isInFront || screen.width !== before.width || screen.height !== before.height;
   useEffect(() => {
-    if (!isInFront) onClose();
-  }, [isInFront, onClose]);
+    if (isOutdated) onClose();
+  }, [isOutdated, onClose]);
   const [height, setHeight] = useState(minHeight);
   const middle = beside.x + beside.width / 2;
   const left = Math.max(EDGE, Math.min(middle - width / 2, screen.width - EDGE - width));
