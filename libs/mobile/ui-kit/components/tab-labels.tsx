@@ -48,15 +48,27 @@ export const TopTabLabel = ({
 );
 
 /** The width of an icon that stands beside the name of a main tab, with the space around it. */
-const BESIDE = 60;
+const ICON = 60;
+const BESIDE = 13;
+const BELOW = 10;
 
-/** Options for main tabs with these names: their titles, and how they share the width of the bar. */
+/**
+ * Options for main tabs with these names: their titles, and how they share the width of the bar. In wide windows the
+ * names stand beside the icons, if they fit there.
+ */
 export function useBottomTabOptions(names: readonly string[]) {
   const { width, height } = useWindowDimensions();
-  const isBeside = width > height || width >= 768;
-  const icon = isBeside ? BESIDE : 0;
-  const { widths } = shareWidth(names.map(asOneWord), width - names.length * icon, isBeside ? 13 : 10);
-  return names.map((title, index) => ({ title, tabBarItemStyle: { flex: widths[index]! + icon } }));
+  const titles = names.map(asOneWord);
+  const beside = shareWidth(titles, width - names.length * ICON, BESIDE);
+  const isBeside = (width > height || width >= 768) && (beside.fontSize ?? BESIDE) >= BESIDE;
+  const widths = isBeside
+    ? beside.widths.map((name) => name + ICON)
+    : shareWidth(titles, width, BELOW).widths;
+  return names.map((title, index) => ({
+    title,
+    tabBarItemStyle: { flex: widths[index] },
+    tabBarLabelPosition: isBeside ? ('beside-icon' as const) : ('below-icon' as const),
+  }));
 }
 
 /** Options for these tabs at the top of a screen. They share its width, and all have the same font size. */
@@ -82,8 +94,8 @@ const own = StyleSheet.create({
   // Large icons would squeeze the label.
   bottom: { marginBottom: 4, flexShrink: 0 },
   // A long name may be wider than its tab, as the names beside it rarely fill theirs.
-  below: { maxWidth: '140%', marginHorizontal: -4, fontSize: 10 },
-  beside: { fontSize: 13, marginLeft: 20, marginTop: 3 },
+  below: { maxWidth: '140%', marginHorizontal: -4, fontSize: BELOW },
+  beside: { fontSize: BESIDE, marginLeft: 20, marginTop: 3 },
   item: { width: 'auto', paddingHorizontal: 0 },
   high: { height: 56 },
   growing: { minHeight: 56 },
