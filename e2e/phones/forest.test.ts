@@ -18,6 +18,18 @@ test('a pack of seedlings leads to the payment sheet', async ({ phone, preview }
   await expect.poll(() => phone.calls.map(({ name }) => name)).toContain('StripeSdk.presentPaymentSheet');
 });
 
+test('a film plays on when the user comes back to the app', async ({ phone, preview }) => {
+  await signInAsMira(phone, preview);
+  await phone.press('Forest');
+  await phone.press('Play');
+  const isPlaying = () => phone.videos.some(({ playing }) => playing);
+  await expect.poll(isPlaying).toBe(true);
+  phone.leaveApp();
+  expect(isPlaying()).toBe(false);
+  phone.comeBack();
+  await expect.poll(isPlaying).toBe(true);
+});
+
 for (const [lessMotion, flight] of [
   [false, { duration: 1200, easing: 'fly' }],
   [true, { duration: 0 }],

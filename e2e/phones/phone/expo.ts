@@ -35,6 +35,9 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
+/** All videos that the app has made */
+export const videos: VideoPlayer[] = [];
+
 class VideoPlayer extends SharedObject {
   playing = false;
   currentTime = 0;
@@ -42,6 +45,7 @@ class VideoPlayer extends SharedObject {
   status = 'idle';
   constructor(public source: unknown) {
     super();
+    videos.push(this);
   }
   play() {
     this.playing = true;

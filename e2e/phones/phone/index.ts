@@ -1,6 +1,6 @@
 import { type Device, type Log, SCREEN } from './device';
 import { becomePhoneEngine } from './engine';
-import { installExpo } from './expo';
+import { installExpo, videos } from './expo';
 import { installModules } from './native-modules';
 import { type Connection, networkModules } from './network';
 import { animateOnOneEngine } from './one-engine';
@@ -65,9 +65,13 @@ export function turnOn(device: Device, openedBy: string | null = null) {
     ...screenReader(device.system, screen, log),
     connection,
     surroundings,
+    videos,
     /** Shows the app. Its script must have run before. */
     openApp,
-    leaveApp: () => turnTo(false),
+    leaveApp: () => {
+      for (const video of videos) video.pause();
+      turnTo(false);
+    },
     comeBack: () => turnTo(true),
     openLink: (url: string) => {
       tell(url);

@@ -1,3 +1,4 @@
+import { listenToReturn } from '@sylva/platform';
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
@@ -48,8 +49,10 @@ export function VideoSurface({
     Object.assign(player, { muted });
   }, [player, muted]);
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) return player.pause();
+    player.play();
+    // Phones pause a video when the user leaves the app.
+    return listenToReturn(() => player.play());
   }, [player, paused]);
 
   useEventListener(player, 'statusChange', ({ status }) => {
