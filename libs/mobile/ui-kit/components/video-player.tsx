@@ -12,7 +12,7 @@ const STEP = 5;
 
 interface Props
   extends Omit<VideoSurfaceProps, 'paused' | 'muted'>, Partial<Pick<VideoSurfaceProps, 'paused' | 'muted'>> {
-  /** The address of the picture before the first play. */
+  /** The address of the picture until the video has loaded after the first play. */
   poster?: string;
   controls?: boolean;
   /** Pauses or plays the video whenever it changes. */
@@ -41,8 +41,8 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
   const [duration, setDuration] = useState(0);
   const position = useRef(0);
 
-  const isPosterShown = !!poster && !isStarted;
-  const isPlaying = !isPaused && !isPosterShown;
+  const hasVideo = isStarted || !poster;
+  const isPlaying = !isPaused && hasVideo;
 
   const hideSoon = () => {
     clearTimeout(hideTimer.current);
@@ -83,9 +83,7 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
   const isOverlayClear = !areControlsShown || isLoading;
   return (
     <View style={[own.frame, style]}>
-      {isPosterShown ? (
-        <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} />
-      ) : (
+      {hasVideo && (
         <VideoSurface
           ref={video}
           paused={isPaused}
@@ -108,6 +106,7 @@ export function VideoPlayer({ poster, controls = true, shouldPause, onPauseOrPla
           {...props}
         />
       )}
+      {!!poster && isLoading !== false && <Image source={{ uri: poster }} style={StyleSheet.absoluteFill} />}
       {controls && (
         <>
           <Pressable
