@@ -14,7 +14,7 @@ export function ActionCard({ action: { description, explanation, impact } }: { a
   const { text, tooltip } = useTheme().colors;
   return (
     <Card style={own.card}>
-      <Image source={pictures.bullseye} />
+      <Image source={pictures.bullseye} style={own.image} />
       <View style={own.texts}>
         <Text type="tabText">{description}</Text>
         {explanation && typeof impact === 'number' && (
@@ -38,6 +38,7 @@ export function ActionCard({ action: { description, explanation, impact } }: { a
 
 const own = StyleSheet.create({
   card: { flexGrow: 0, flexDirection: 'row', gap: 12, paddingVertical: 16 },
+  image: { width: 22, height: 22 },
   texts: { flex: 1, gap: 8 },
   impact: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

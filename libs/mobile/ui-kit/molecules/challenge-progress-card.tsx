@@ -22,6 +22,6 @@ export const ChallengeProgressCard = ({ image, title, children, style }: Props) 
 
 const own = StyleSheet.create({
   card: { flexGrow: 0, paddingVertical: 16 },
-  image: { marginBottom: 12 },
+  image: { width: 32, height: 32, marginBottom: 12 },
   title: { marginBottom: 9 },
 });

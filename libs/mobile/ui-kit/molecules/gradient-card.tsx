@@ -24,7 +24,7 @@ export function GradientCard({ image, heading, content, style }: Props) {
   return (
     <View style={[own.card, isFlat && own.flat, style]}>
       {!isFlat && <GradientCardBackground width="100%" height="100%" style={StyleSheet.absoluteFill} />}
-      <Image source={image} />
+      <Image source={image} style={own.image} />
       <View style={own.texts}>
         <Heading type="card" style={[own.text, own.heading]}>
           {heading}
@@ -40,6 +40,7 @@ export function GradientCard({ image, heading, content, style }: Props) {
 const own = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', borderRadius: 12 },
   flat: { backgroundColor: colorPalette.quenda.primary.green8bd843 },
+  image: { width: 96, height: 120 },
   texts: { flexShrink: 1, padding: 16 },
   text: { color: color.card, textAlign: 'left' },
   heading: { marginBottom: 8 },
