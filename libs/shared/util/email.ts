@@ -2,6 +2,9 @@
 export const isValidEmail = (value: unknown): boolean =>
   typeof value === 'string' && /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,}$/i.test(value);
 
+/** Removes blanks and invisible signs, which come along when addresses are copied. */
+export const withoutBlanks = (addresses: string) => addresses.replace(/[\s\p{Cf}]/gu, '');
+
 /** Whether the address is from a public mail service and not from an employer. */
 export const isPrivateEmail = (address: string, mailServices: string[]): boolean => {
   const [, beforeEnding] = /^(.*)\.[a-z]{2,}$/i.exec(address) ?? [];

@@ -1,7 +1,7 @@
 export { convertOffset } from './convert-offset';
 export { decodePart } from './decode-part';
 export { DAY, HOUR, MINUTE, WEEK } from './durations';
-export { isMailValid, isPrivateEmail, isValidEmail, validEmailChars } from './email';
+export { isMailValid, isPrivateEmail, isValidEmail, validEmailChars, withoutBlanks } from './email';
 export { generateRandomName } from './generate-random-name';
 export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';

@@ -1,5 +1,5 @@
 import { convertOffset } from './convert-offset';
-import { isMailValid, isPrivateEmail, isValidEmail, validEmailChars } from './email';
+import { isMailValid, isPrivateEmail, isValidEmail, validEmailChars, withoutBlanks } from './email';
 import { generateRandomName } from './generate-random-name';
 import { getUrlParameters } from './get-url-parameters';
 import { getUtcOffset } from './get-utc-offset';
@@ -66,6 +66,12 @@ it('tells addresses of public mail services from those of employers', () => {
   expect(isPrivate('ana@myfreemail.de')).toBe(true);
   expect(isPrivate('ana@freemail.birch.example')).toBe(false);
   expect(isPrivate('postbox@birch.example')).toBe(false);
+});
+
+it('removes from a copied address only what cannot be seen', () => {
+  expect(withoutBlanks('\u2060 müller@birch\u00ad-co.example\u200b,\n\ufeffana@birch.example')).toBe(
+    'müller@birch-co.example,ana@birch.example',
+  );
 });
 
 it('keeps what may stand in a list of addresses', () => {

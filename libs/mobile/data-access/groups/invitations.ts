@@ -7,7 +7,7 @@ import {
   INVITE_BY_EMAIL,
   RefusedAnswer,
 } from '@sylva/platform';
-import { isValidEmail } from '@sylva/util';
+import { isValidEmail, withoutBlanks } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { ask, sendAsUser } from '../server/backend';
 import { EVERY_GROUP, forgetTopMembers } from './groups';
@@ -36,7 +36,7 @@ export const getInviteLink = async ({ groupId }: { groupId: string }) =>
 
 /** Has invitations mailed to the typed addresses, which are separated by commas. If one is invalid, none is sent. */
 export async function inviteEmails({ teamId, emails }: { teamId: string; emails: string }): Promise<string> {
-  const addresses = emails.replace(/\s/g, '').split(',');
+  const addresses = withoutBlanks(emails).split(',');
   if (!addresses.every(isValidEmail)) throw new Error('invalid-email');
   const answer = await ask(INVITE_BY_EMAIL, { teamId, emails: addresses });
   return answer.json<{ inviteLink: string }>().inviteLink;

@@ -14,6 +14,7 @@ import {
   useLowScreen,
   withoutTags,
 } from '@sylva/ui-kit';
+import { withoutBlanks } from '@sylva/util';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -71,7 +72,7 @@ export function SignInScreen(props: Props) {
   };
 
   const changeEmail = (text: string) => {
-    setEmail(text.replace(/\s/g, ''));
+    setEmail(withoutBlanks(text));
     offerCustomers([]);
     request.reset();
     hideToast();
