@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { beginInFernhill } from './fernhill';
-import { control, cutOff, expect, heading, pressAgain, stopClock, test, turnTo } from './journey';
+import {
+  awaitStored,
+  control,
+  cutOff,
+  expect,
+  heading,
+  pressAgain,
+  stopClock,
+  test,
+  turnTo,
+} from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -146,7 +156,7 @@ test('a review is asked for once a day, from whichever tab is open', async ({ pa
   // Once the device has stored the review, it counts even if the backend's list does not contain it.
   for (const { path } of documents.find('reviews', ['timestamp', '>', new Date('2025-06-11')]))
     documents.remove(path);
-  await page.waitForTimeout(1500);
+  await awaitStored(page);
   await page.goto('/challenge');
   await expect(page.getByText('2 Days Streak')).toBeVisible();
   await page.waitForTimeout(1000);
@@ -193,8 +203,7 @@ test('a review that was answered on another device is not asked for again', asyn
   await tab(page, 'Challenge').click();
   await expect(button(page, 'Do The Review')).toBeVisible();
 
-  // Gives the device time to store that there was no review yet.
-  await page.waitForTimeout(1500);
+  await awaitStored(page);
   reviewElsewhere('11');
   await page.reload();
   await expect(page.getByText('3 Days Streak')).toBeVisible();

@@ -75,6 +75,10 @@ export async function holdBack(page: Page, path: string): Promise<() => void> {
   return letThrough;
 }
 
+/** Waits until the device has what the app knows now: the app stores that once a second. */
+export const awaitStored = (page: Page) =>
+  page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+
 /** Tells the app that the user has left it for another one, or has come back. */
 export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
   page.evaluate((value) => {

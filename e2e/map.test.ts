@@ -1,5 +1,5 @@
 import { arriveAt, beginInForest } from './forest-world';
-import { control, cutOff, expect, test } from './journey';
+import { awaitStored, control, cutOff, expect, test } from './journey';
 
 const PLANTING = '3 trees planted on 2 May 2025 in Madagascar';
 
@@ -48,8 +48,7 @@ test('the map shows stored plantings when requests fail, and loads its script ag
   await beginInForest(page, preview);
   await page.getByRole('button', { name: 'Madagascar - 3' }).click();
   await expect(page.getByRole('button', { name: PLANTING })).toBeVisible();
-  // The app stores its records once a second.
-  await page.waitForTimeout(1500);
+  await awaitStored(page);
 
   for (const path of ['seedlings', '/api/project-providers'])
     await control(preview.cloud.url, 'fail', { path, status: 500, times: 9 });

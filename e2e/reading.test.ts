@@ -2,7 +2,18 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Locator, Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInFernhill, rewardOf } from './fernhill';
-import { control, cutOff, expect, holdBack, openLink, sentTo, stopClock, test, turnTo } from './journey';
+import {
+  awaitStored,
+  control,
+  cutOff,
+  expect,
+  holdBack,
+  openLink,
+  sentTo,
+  stopClock,
+  test,
+  turnTo,
+} from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
 
@@ -178,8 +189,7 @@ test('the feed is loaded again at each return, and stays without a connection', 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(card(page, 'Deep Lakes')).toBeVisible();
 
-  // The app stores what it knows once a second.
-  await page.waitForFunction(() => JSON.stringify(localStorage).includes('Deep Lakes'));
+  await awaitStored(page);
   await stop();
   await page.reload();
   await expect(card(page, 'Deep Lakes')).toBeVisible();

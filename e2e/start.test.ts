@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { startLocalCloud } from '../local-cloud/server';
-import { control, expect, loseAnswer, requestLink, signIn, test } from './journey';
+import { awaitStored, control, expect, loseAnswer, requestLink, signIn, test } from './journey';
 
 /** Deletes all stored records but the user when the page is left. Before that, the app would store them again. */
 const forgetRecords = () =>
@@ -143,8 +143,7 @@ test('without a connection the app starts with stored records, or says that the 
   const { cloud, appUrl } = preview;
   await signIn(page, preview, 'rosa@quenda.example');
   await expect(page.getByRole('tab', { name: 'Restoration' })).toBeVisible();
-  // The app stores what it knows once a second.
-  await page.waitForFunction(() => JSON.stringify(localStorage).includes('customer-main-group'));
+  await awaitStored(page);
   const before = cloud.documents.get('users/rosa');
   await cloud.stop();
   await page.reload();

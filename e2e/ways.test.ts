@@ -1,5 +1,5 @@
 import { beginInFernhill } from './fernhill';
-import { expect, loseAnswer, openLink, requestLink, signIn, test } from './journey';
+import { awaitStored, expect, loseAnswer, openLink, requestLink, signIn, test } from './journey';
 
 test('addresses open screens of the app, but only after the sign-in and only some', async ({
   page,
@@ -82,8 +82,7 @@ test('an invitation is kept during the sign-in by mail, even if that ends in ano
   await expect(invitation).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
   await invitation.getByRole('button', { name: 'Decline' }).click();
   await expect(invitation).toBeHidden();
-  // The app stores what it knows once a second.
-  await other.waitForTimeout(1500);
+  await awaitStored(other);
   await other.reload();
   await expect(other.getByRole('tab', { name: 'Home' })).toBeVisible();
   await other.waitForTimeout(1000);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import {
+  awaitStored,
   button,
   choose,
   control,
@@ -220,8 +221,7 @@ test('a new user who reloads the app continues with the answers and the invitati
   // Onboarding ends on another device.
   documents.update('users/jonas', { completedOnboarding: true });
   await expect(modal).toContainText('Mira Okafor Invites You to Join the Night Owls Team!');
-  // The app stores what it knows once a second.
-  await page.waitForTimeout(1500);
+  await awaitStored(page);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.waitForTimeout(1000);
