@@ -34,7 +34,5 @@ export const add: Library['add'] = async (...change) => (await fetchPart(load)).
 export const merge: Library['merge'] = async (...change) => (await fetchPart(load)).merge(...change);
 export const update: Library['update'] = async (...change) => (await fetchPart(load)).update(...change);
 
-export const queueMerge: Library['queueMerge'] = (...change) =>
-  void awaitPart(load).then((library) => library.queueMerge(...change));
 export const queueUpdate: Library['queueUpdate'] = (...change) =>
   void awaitPart(load).then((library) => library.queueUpdate(...change));

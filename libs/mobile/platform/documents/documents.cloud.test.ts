@@ -85,6 +85,7 @@ it('tells only what the server has, and the same content only once', async () =>
   const { documents } = app;
   const heard: unknown[] = [];
   const jonas = ['publicProfiles', 'jonas'];
+  cloud.documents.set('publicProfiles/jonas', { displayName: 'Jonas' });
   documents.listen(
     jonas,
     (data) => heard.push(data),
@@ -94,9 +95,9 @@ it('tells only what the server has, and the same content only once', async () =>
     await until(() => heard.length >= count);
   };
   await hears(1);
-  documents.queueMerge(jonas, { displayName: 'Not by Mira' });
+  documents.queueUpdate(jonas, { displayName: 'Not by Mira' });
   await until(() => refusal.mock.calls.length);
-  cloud.documents.set('publicProfiles/jonas', { displayName: 'Jonas' });
+  cloud.documents.set('publicProfiles/jonas', { displayName: 'Jonas the Green' });
   await hears(2);
-  expect(heard).toEqual([undefined, { displayName: 'Jonas' }]);
+  expect(heard).toEqual([{ displayName: 'Jonas' }, { displayName: 'Jonas the Green' }]);
 });

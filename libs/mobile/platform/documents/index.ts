@@ -1,15 +1,4 @@
-export {
-  add,
-  count,
-  listen,
-  listenToAll,
-  merge,
-  queueMerge,
-  queueUpdate,
-  read,
-  readAll,
-  update,
-} from './calls';
+export { add, count, listen, listenToAll, merge, queueUpdate, read, readAll, update } from './calls';
 export type { Path } from './path';
 export type { Condition, Cursor, Found, Order, Query } from './query';
 export { arrayUnion, deleteField, increment, serverTimestamp } from './server-value';

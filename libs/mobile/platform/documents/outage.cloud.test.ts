@@ -85,7 +85,7 @@ it('starts with the stored document, and never reports one as missing for lack o
   const heard = listenToMira();
   const notices = jest.fn();
   app.documents.listenToAll(['notifications'], { where: [['uid', '==', 'mira']] }, notices, () => {});
-  app.documents.queueMerge(MIRA, { language: 'de' });
+  app.documents.queueUpdate(MIRA, { language: 'de' });
   await expect(app.documents.read(MIRA)).rejects.toThrow('Network request failed');
   const lastReview = app.Timestamp.fromDate(new Date(profile.lastReview.time));
   expect(heard).toEqual([[{ seedlingsEarned: 40, lastReview }, false]]);

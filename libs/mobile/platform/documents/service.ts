@@ -6,4 +6,4 @@ import './reconnect';
 
 export { listen, listenToAll } from './listen';
 export { count, read, readAll } from './read';
-export { add, merge, queueMerge, queueUpdate, update } from './write';
+export { add, merge, queueUpdate, update } from './write';

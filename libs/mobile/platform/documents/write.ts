@@ -1,12 +1,5 @@
 import { isRecord } from '@sylva/util';
-import {
-  doc,
-  type DocumentReference,
-  runTransaction,
-  setDoc,
-  type Transaction,
-  updateDoc,
-} from 'firebase/firestore';
+import { doc, runTransaction, type Transaction, updateDoc } from 'firebase/firestore';
 import { askWithToken } from './ask-with-token';
 import { database } from './database';
 import { forLibrary } from './for-library';
@@ -64,15 +57,11 @@ export async function add(path: Path, fields: Fields): Promise<string> {
   return document.id;
 }
 
-function queue(path: Path, write: (document: DocumentReference) => Promise<void>) {
-  const document = documentAt(path);
-  if (document) write(document).catch(({ code }) => console.warn('A queued write was refused:', code));
-}
-
 /** Like `update`, but returns at once. Without a connection the change waits for one. */
-export const queueUpdate = (path: Path, fields: Fields): void =>
-  queue(path, (document) => updateDoc(document, forLibrary(fields)));
-
-/** Like `merge`, but returns at once. Without a connection the change waits for one. */
-export const queueMerge = (path: Path, fields: Record<string, string | number | boolean>): void =>
-  queue(path, (document) => setDoc(document, forLibrary(fields), { merge: true }));
+export function queueUpdate(path: Path, fields: Fields): void {
+  const document = documentAt(path);
+  if (!document) return;
+  updateDoc(document, forLibrary(fields)).catch(({ code }) =>
+    console.warn('A queued write was refused:', code),
+  );
+}
