@@ -173,6 +173,15 @@ test('reading earns seedlings even if they can only be claimed after the next st
   expect(await sentTo(preview.cloud.url, '/tasks/contentReward')).toHaveLength(1);
 });
 
+test('a reward that the backend could not give is given at the next start', async ({ page, preview }) => {
+  await beginReading(page, preview);
+  await control(preview.cloud.url, 'fail', { path: '/tasks/contentReward', status: 500 });
+  await readFor(page, 6, () => card(page, 'Why Moss Matters').click());
+  await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
+  await page.reload();
+  await expect(page.getByRole('dialog')).toContainText('2 Seedlings');
+});
+
 test('the feed is loaded again at each return, and stays without a connection', async ({ page, preview }) => {
   await beginReading(page, preview);
   const { state, stop } = preview.cloud;

@@ -104,6 +104,18 @@ test('an accepted invitation does not come back when the backend’s answer is l
   expect(preview.cloud.documents.get('groups/g-team2')).toMatchObject({ members: ['u3', 'u4', 'u5', 'u1'] });
 });
 
+test('an invitation of a link counts as accepted when only the answer is lost', async ({ page, preview }) => {
+  const { documents } = preview.cloud;
+  await beginInFernhill(page, preview, { reviewed: ['11'] });
+  documents.set('groupInvites/i1', { group: 'g-team2', referrer: 'u3', consumable: true });
+  await page.goto('/invite?id=i1');
+  await loseAnswer(page, '/tasks/consumeInvitation');
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('alert')).toBeHidden();
+  expect(documents.get('groups/g-team2')).toMatchObject({ members: ['u3', 'u4', 'u5', 'u1'] });
+});
+
 test('a dismissed invitation does not come back with the reward', async ({ page, preview }) => {
   await beginInFernhill(page, preview, { reviewed: ['03'] });
   const invitation = { group: 'g-team2', referrer: 'u3', email: 'mia@fernhill.example' };

@@ -9,7 +9,7 @@ import {
 } from '@sylva/data-access';
 import { toTeamTab } from '@sylva/feature-community';
 import { ScreenName } from '@sylva/navigation';
-import { isNetworkFailure, listenToForeground } from '@sylva/platform';
+import { isRefusal, listenToForeground } from '@sylva/platform';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { atom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
@@ -34,7 +34,7 @@ export function useInvitations() {
   const isMember = hasMember(team, uid);
   const isFetching = isInviteFetching || isTeamFetching;
   // Links to invitations that do not exist are ignored.
-  const isUseless = error && !isNetworkFailure(error);
+  const isUseless = isRefusal(error);
 
   useEffect(() => {
     if (!groupInviteId || isFetching || !(invite || isUseless)) return;

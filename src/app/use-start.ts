@@ -4,7 +4,6 @@ import {
   hasQueriedCustomerHasSitesState,
   initialLinkState,
   isFollowingLinkState,
-  isMainGroupMissing,
   keepInvitation,
   mainGroupQuery,
   profileState,
@@ -17,7 +16,7 @@ import {
   useProfile,
   useRemoteConfig,
 } from '@sylva/data-access';
-import { analytics, errorReports, links } from '@sylva/platform';
+import { analytics, errorReports, isRefusal, links } from '@sylva/platform';
 import { ProjectProvider } from '@sylva/types';
 import { useKitFonts } from '@sylva/ui-kit';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
@@ -69,7 +68,8 @@ export function useStart(hasScreens: boolean): boolean {
   const group = useQuery({ ...mainGroupQuery(customer), ...UNTIL_KNOWN });
   const provider = group.data && (group.data.projectProvider ?? ProjectProvider.zuze);
   const [hasGroup, setHasGroup] = useAtom(hasQueriedCustomerHasSitesState);
-  const isGroupMissing = isMainGroupMissing(group.error);
+  // Missing or refused. Trying again would not help.
+  const isGroupMissing = isRefusal(group.error);
   const [isSigningIn, setSigningIn] = useAtom(signInProcessingState);
   const known = {
     state: useAtomValue(appState),

@@ -135,7 +135,6 @@ export {
   getTopMembers,
   groupQuery,
   hasMember,
-  isMainGroupMissing,
   mainGroupQuery,
   memberPagesQuery,
   mySiteQuery,

@@ -10,4 +10,5 @@ it.each<[boolean, unknown]>([
   [false, new RefusedAnswer(502, 'Bad Gateway')],
   [false, { code: 'aborted' }],
   [false, networkFailure()],
+  [false, null],
 ])('says %s for %o', (isClear, error) => expect(isRefusal(error)).toBe(isClear));

@@ -27,6 +27,6 @@ const REFUSALS = [
  * what it was asked, or may still do it at the next attempt.
  */
 export function isRefusal(error: unknown): boolean {
-  const { status, code } = error as { status?: number; code?: string };
+  const { status, code } = (error ?? {}) as { status?: number; code?: string };
   return status ? status < 500 && !NOT_YET.includes(status) : REFUSALS.includes(code ?? '');
 }

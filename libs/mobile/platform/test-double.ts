@@ -7,6 +7,7 @@ import { Linking } from 'react-native';
 export * as maps from './map/flatten';
 export { fromStored } from './documents/timestamp';
 export { isNetworkFailure } from './network-failure';
+export { isRefusal, RefusedAnswer } from './refusal';
 export { awaitPart, fetchPart } from './parts';
 export * from './settings';
 export { withinTime } from './within-time';

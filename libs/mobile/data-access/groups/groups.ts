@@ -1,4 +1,4 @@
-import { documents, errorReports } from '@sylva/platform';
+import { documents, errorReports, RefusedAnswer } from '@sylva/platform';
 import type { Group, PublicProfile } from '@sylva/types';
 import { infiniteQueryOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { getGroupPublicProfile } from '../profile/user-records';
@@ -13,18 +13,11 @@ const PAGE = 20;
 
 const groupsWhere = (...where: Conditions) => readRecords<Group>(GROUPS, { where });
 
-const MISSING = 'Main group not found';
-const REFUSALS: unknown[] = ['permission-denied', 'unauthenticated'];
-
 export async function getMainGroup({ customer }: { customer: string }): Promise<Group> {
   const [group, ...others] = await groupsWhere(['customer', '==', customer], ['type', '==', 'mainGroup']);
-  if (!group || others.length) throw new Error(MISSING);
+  if (!group || others.length) throw new RefusedAnswer(404, 'Main group not found');
   return group;
 }
-
-/** Whether the main group is missing or refused, so that trying again does not help. */
-export const isMainGroupMissing = (error: (Error & { code?: string }) | null) =>
-  error?.message === MISSING || REFUSALS.includes(error?.code);
 
 export const hasMember = (group: Pick<Group, 'members'> | null | undefined, uid: string | undefined) =>
   uid !== undefined && Boolean(group?.members?.includes(uid));

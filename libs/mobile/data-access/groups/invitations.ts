@@ -11,6 +11,7 @@ import { isValidEmail, withoutBlanks } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken } from '@tanstack/react-query';
 import { ask, sendAsUser } from '../server/backend';
 import { EVERY_GROUP, forgetTopMembers } from './groups';
+import { hasMe, settled } from './teams';
 
 /** What an invitation link stands for. */
 export interface GroupInvite {
@@ -23,7 +24,7 @@ export interface GroupInvite {
 
 export async function getGroupInviteByID(id: string): Promise<GroupInvite> {
   const invite = await documents.read<GroupInvite>(['groupInvites', id]);
-  if (!invite) throw new Error(`No group invite found with ID ${id}`);
+  if (!invite) throw new RefusedAnswer(404, `No group invite found with ID ${id}`);
   return invite;
 }
 
@@ -70,10 +71,14 @@ export const inviteLinkQuery = (groupId: string) =>
 
 export const invitationQuery = queryOptions({ queryKey: ['fetch-invitation'], queryFn: fetchInvitation });
 
+async function accept(groupInviteId: string | undefined) {
+  if ((await consumeInvite(groupInviteId)) === false) throw new Error('The invitation has ended');
+}
+
+/** Accepts an invitation. Only that of a link says which team it is for. */
 export const consumeInviteMutation = mutationOptions({
-  mutationFn: async (groupInviteId?: string) => {
-    if ((await consumeInvite(groupInviteId)) === false) throw new Error('The invitation has ended');
-  },
+  mutationFn: ({ groupInviteId, groupId }: { groupInviteId?: string; groupId?: string }) =>
+    groupId ? settled(groupId, accept(groupInviteId), hasMe) : accept(groupInviteId),
   onMutate: forgetTopMembers,
   meta: { stale: EVERY_GROUP },
 });

@@ -67,7 +67,11 @@ export const refreshTeams = () => makeStale(EVERY_GROUP);
 const changed = { stale: EVERY_GROUP };
 
 /** Waits for a change of a group. If it fails, looks at the group's members: perhaps only the answer was lost. */
-async function settled(groupId: string, change: Promise<unknown>, isDone: (members: string[]) => boolean) {
+export async function settled(
+  groupId: string,
+  change: Promise<unknown>,
+  isDone: (members: string[]) => boolean,
+) {
   try {
     await change;
   } catch (failure) {
@@ -76,7 +80,7 @@ async function settled(groupId: string, change: Promise<unknown>, isDone: (membe
   }
 }
 
-const hasMe = (members: string[]) => members.includes(getUser().uid);
+export const hasMe = (members: string[]) => members.includes(getUser().uid);
 
 export const joinTeamMutation = mutationOptions({
   mutationFn: ({ groupId }: { groupId: string }) => settled(groupId, joinTeam({ groupId }), hasMe),

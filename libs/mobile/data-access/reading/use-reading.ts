@@ -1,6 +1,6 @@
 import { i18n } from '@sylva/i18n';
 import { ScreenName } from '@sylva/navigation';
-import { isInBackground, isNetworkFailure, openPage } from '@sylva/platform';
+import { isInBackground, isNetworkFailure, isRefusal, openPage } from '@sylva/platform';
 import { showToast } from '@sylva/ui-kit/toast';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
@@ -36,8 +36,8 @@ export function useClaim() {
       openOverTabs({ name: ScreenName.contentReward, params: { amount, company } }),
     onError: tellClaimFailure,
     onSettled: (_result, error, claim, forget) => {
-      // Without a connection the claim stays on the device, and the next start sends it again.
-      if (!isNetworkFailure(error)) forget?.();
+      // After any other failure the claim stays on the device, and the next start sends it again.
+      if (!error || isRefusal(error)) forget?.();
       // Even if the request failed, the backend may have given the reward.
       refreshContentReward(claim.contentId);
     },

@@ -2,8 +2,10 @@ import {
   accounts,
   ENV,
   errorReports,
+  isRefusal,
   loadString,
   MAGIC_SIGN_IN_API,
+  RefusedAnswer,
   safeStore,
   WEB_APP_URL,
 } from '@sylva/platform';
@@ -53,10 +55,11 @@ export async function requestMagicLink(
   });
   const { message = '', customers = [], token } = json<Answer>();
   const mustChoose = message === 'choose_customer';
+  const failure = ok ? undefined : new RefusedAnswer(status, REFUSALS[message] ?? `${status}, ${message}`);
   // No mail was sent to this address. The link mailed to the earlier address still works, and needs that address.
-  if ((!ok || mustChoose) && earlier && (await safeStore.get(EMAIL)) === email)
+  if ((isRefusal(failure) || mustChoose) && earlier && (await safeStore.get(EMAIL)) === email)
     await safeStore.set(EMAIL, earlier);
-  if (!ok) throw new Error(REFUSALS[message] ?? `${status}, ${message}`);
+  if (failure) throw failure;
   if (token) {
     await accounts.signInWithToken(token);
     return { status: 'signedIn' };

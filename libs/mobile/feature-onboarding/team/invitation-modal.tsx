@@ -5,6 +5,7 @@ import {
   denyInvitation,
   forgetInvitation,
   groupQuery,
+  hasMember,
   invitationQuery,
   ownNameState,
   refreshTeams,
@@ -13,13 +14,15 @@ import {
   UNTIL_KNOWN,
   useChallenge,
   useMemberNames,
+  userIdState,
   useTellMissing,
 } from '@sylva/data-access';
 import type { Routes, ScreenName } from '@sylva/navigation';
+import { isRefusal } from '@sylva/platform';
 import { SyTrans, TeamSuccess, Text } from '@sylva/ui-kit';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useAtomValue, useStore } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator } from 'react-native';
 
@@ -36,6 +39,7 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const { groupId, referrerId, groupInviteId, consumable } = params ?? {};
   const name = useAtomValue(ownNameState);
   const store = useStore();
+  const uid = useAtomValue(userIdState);
   useEffect(() => {
     // A link that comes while this modal is open changes its parameters.
     if (params?.groupInviteId) forgetInvitation(store);
@@ -77,15 +81,21 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
   const accept = useMutation({
     ...consumeInviteMutation,
     onSuccess: close,
-    onError: async () => {
+    onError: () => {
       tellFailure();
       void refreshTeams();
-      if (groupId) return;
-      // The invitation may have been accepted despite the error. It is then gone, and trying again makes no sense.
-      const { data } = await waiting.refetch();
-      if (!data?.teamName) close();
+      if (!groupId) void waiting.refetch();
     },
   });
+  // The invitation may have been accepted despite the error. The team then has the user, or the invitation is gone.
+  const record = groupId ? teamQuery : waiting;
+  const isOpen = accept.isError && !isRefusal(accept.error) && record.dataUpdatedAt < accept.submittedAt;
+  const isAccepted = accept.isError && (groupId ? hasMember(team, uid) : !isLoading && !hasTeam);
+  const closeAccepted = useEffectEvent(close);
+  useEffect(() => {
+    if (isAccepted) closeAccepted();
+  }, [isAccepted]);
+
   const decline = useMutation({ mutationFn: denyInvitation, onSuccess: close, onError: tellFailure });
 
   const stateOf = (answer: { isPending: boolean }, other: typeof answer) => {
@@ -117,10 +127,10 @@ export function InvitationModal({ navigation, route: { key, params } }: Props) {
           )}
         </>
       }
-      primaryButton={() => accept.mutate(groupInviteId)}
+      primaryButton={() => accept.mutate({ groupInviteId, groupId })}
       primaryButtonState={isLocked || !hasTeam ? 'disabled' : stateOf(accept, decline)}
       secondaryButton={() => decline.mutate(groupInviteId)}
-      secondaryButtonState={stateOf(decline, accept)}
+      secondaryButtonState={isOpen ? 'disabled' : stateOf(decline, accept)}
     />
   );
 }
