@@ -81,7 +81,7 @@ export {
   reviewNotificationTimeState,
   useNotificationsPermission,
 } from './device/reminder';
-export { forgetTexts, keepText, recallText } from './device/unsaved-texts';
+export { forgetTexts, keepText, type OwnText, recallText, saveText } from './device/unsaved-texts';
 export { getTravel, updateFootprintBaseline, useUpdateFootprint } from './forest/footprint';
 export {
   canPlantWith,

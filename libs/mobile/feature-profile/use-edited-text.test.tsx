@@ -1,4 +1,5 @@
 import { forgetTexts, userState } from '@sylva/data-access';
+import { RefusedAnswer } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
@@ -32,7 +33,7 @@ function begin(stored?: string, onServer = stored) {
   const store = createStore();
   store.set(userState, { uid: 'mira' });
   const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
-  const awaited: { accept: () => void; refuse: () => void }[] = [];
+  const awaited: { accept: () => void; refuse: (error: Error) => void }[] = [];
   const save = jest.fn(
     (_text: string) => new Promise<void>((accept, refuse) => awaited.push({ accept, refuse })),
   );
@@ -57,7 +58,7 @@ function begin(stored?: string, onServer = stored) {
       result.current.onBlur();
     },
     accept: () => act(async () => awaited.shift()?.accept()),
-    refuse: () => act(async () => awaited.shift()?.refuse()),
+    refuse: (status = 400) => act(async () => awaited.shift()?.refuse(new RefusedAnswer(status, 'error'))),
     hearOf: (text: string) => rerender(text),
     unmount,
   };
@@ -129,6 +130,19 @@ it('saves at the next start what was typed after a text whose answer never came'
   const field = begin('old', 'one');
   await pass(0);
   expect(field.saved()).toEqual(['one two']);
+});
+
+it.each([
+  ['saves at the next start what the server could not store', 500, ['new']],
+  ['forgets what the server has refused', 400, []],
+])('%s', async (_what, status, saved) => {
+  const first = begin('old');
+  await first.type('new');
+  await pass(3000);
+  await first.refuse(status);
+  const field = begin('old');
+  await pass(0);
+  expect(field.saved()).toEqual(saved);
 });
 
 it('keeps what is stored when a text is cleared', async () => {

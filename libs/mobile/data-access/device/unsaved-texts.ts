@@ -1,4 +1,7 @@
-import { fastStore, fromStored } from '@sylva/platform';
+import { fastStore, fromStored, isRefusal } from '@sylva/platform';
+
+/** The texts about themselves that users type. */
+export type OwnText = 'name' | 'bio';
 
 interface UnsavedText {
   text: string;
@@ -6,10 +9,10 @@ interface UnsavedText {
   replaces: string[];
 }
 
-/** Texts that a user has typed and that no server has stored yet, by field. */
+/** Texts that a user has typed and that no server has stored yet. */
 interface Unsaved {
   uid: string;
-  texts: Record<string, UnsavedText | undefined>;
+  texts: Partial<Record<OwnText, UnsavedText>>;
 }
 
 const KEY = 'edited-texts';
@@ -19,10 +22,25 @@ function textsOf(uid: string) {
   return kept?.uid === uid ? kept.texts : {};
 }
 
-export const recallText = (uid: string, field: string) => textsOf(uid)[field];
+export const recallText = (uid: string, field: OwnText) => textsOf(uid)[field];
 
 /** Keeps a text on the device until it is saved, as the app may end before. Call it without a text to forget it. */
-export const keepText = (uid: string, field: string, unsaved?: UnsavedText) =>
+export const keepText = (uid: string, field: OwnText, unsaved?: UnsavedText) =>
   fastStore.set(KEY, JSON.stringify({ uid, texts: { ...textsOf(uid), [field]: unsaved } } satisfies Unsaved));
+
+/** Saves a text, and forgets it on the device once the server has stored or clearly refused it. */
+export async function saveText(uid: string, field: OwnText, text: string, save: () => Promise<unknown>) {
+  const forget = () => {
+    // The user may have typed on meanwhile.
+    if (recallText(uid, field)?.text === text) keepText(uid, field);
+  };
+  try {
+    await save();
+  } catch (error) {
+    if (isRefusal(error)) forget();
+    throw error;
+  }
+  forget();
+}
 
 export const forgetTexts = () => fastStore.delete(KEY);

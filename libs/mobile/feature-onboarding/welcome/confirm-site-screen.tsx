@@ -4,7 +4,9 @@ import {
   customerSitesQuery,
   displayNameState,
   joinTeamMutation,
+  keepText,
   mySiteQuery,
+  saveText,
   tellFailure,
   UNTIL_KNOWN,
   updateProfile,
@@ -63,10 +65,15 @@ export function ConfirmSiteScreen({ navigation }: NativeStackScreenProps<Routes,
 
   const goOn = () => navigation.navigate(ScreenName.welcome);
   const join = useMutation({ ...joinTeamMutation, onSuccess: goOn, onError: tellFailure });
+  // Nobody waits for the name. If its answer is lost, the profile has the text and saves it again.
+  const saveName = (text: string) => {
+    keepText(uid, 'name', { text, replaces: [displayName ?? ''] });
+    return saveText(uid, 'name', text, () => setDisplayName(text));
+  };
   const confirm = useMutation({
     mutationFn: (chosen: { site: string; department: string }) => {
       const newName = name.trim();
-      if (newName) setDisplayName(newName).catch(tellFailure);
+      if (newName) saveName(newName).catch(tellFailure);
       return updateProfile({ department: chosen.department });
     },
     onSuccess: (_data, { site }) => {
