@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Preview } from '../local-cloud/preview';
 import { beginInForest } from './forest-world';
-import { control, expect, holdBack, loseAnswer, pressAgain, sentTo, stopClock, test } from './journey';
+import {
+  awaitStored,
+  control,
+  expect,
+  holdBack,
+  loseAnswer,
+  pressAgain,
+  sentTo,
+  stopClock,
+  test,
+} from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin', permissions: ['notifications'] });
 
@@ -163,25 +173,34 @@ test('a voucher that failed is tried again at Enter', async ({ page, preview }) 
   expect(await sentTo(url, VOUCHERS)).toHaveLength(2);
 });
 
-test('a voucher whose answer got lost is called wrong only when it is refused twice', async ({
+test('a voucher whose answer got lost is celebrated, at the latest when its code is typed again', async ({
   page,
   preview,
 }) => {
   const field = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
-  const toast = page.getByRole('alert');
-  await goShopping(page, preview, { 'vouchers/GROW': { company: 'sylva' } });
+  const success = page.getByRole('dialog');
+  await goShopping(page, preview, {
+    'vouchers/GROW': { company: 'sylva' },
+    'vouchers/MOSS': { company: 'Varnel' },
+  });
   await page.getByRole('button', { name: 'Redeem' }).click();
   await loseAnswer(page, VOUCHERS);
   await field.fill('GROW');
-  await expect(toast).toHaveText(FAILED);
-  await expect(toast).toHaveCount(0);
-  expect(balanceIn(preview)).toBe(35);
-  await field.press('Enter');
-  await expect(toast).toHaveText(FAILED);
-  await expect(page.getByText('This code is not correct')).toHaveCount(0);
-  await expect(toast).toHaveCount(0);
-  await field.press('Enter');
-  await expect(page.getByText('This code is not correct')).toBeVisible();
+  await expect(success).toContainText("You've Redeemed 10 🌱");
+  await success.getByRole('button', { name: 'Close' }).click();
+
+  // The app ends before the answer comes.
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await page.route(`**${VOUCHERS}`, (route) => void route.fetch(), { times: 1 });
+  await field.fill('MOSS');
+  await expect.poll(() => balanceIn(preview)).toBe(235);
+  await awaitStored(page);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Forest', exact: true }).click();
+  await page.getByRole('tab', { name: 'My Forest' }).click();
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await field.fill('MOSS');
+  await expect(success).toContainText("You've Redeemed 200 🌱");
 });
 
 test('a voucher that is accepted late still counts', async ({ page, preview }) => {

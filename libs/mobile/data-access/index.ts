@@ -112,10 +112,10 @@ export {
   type Countries,
   fetchPayment,
   getProducts,
-  isWrongCode,
   type Product,
   productsQuery,
   redeemCode,
+  redeemVoucher,
   type Regions,
 } from './forest/shop';
 export { displayNameState } from './groups/display-name';

@@ -1,7 +1,18 @@
-import { documents, ENV, PAYMENT_INTENT_API, REDEEM_VOUCHER_API, TEST_VOUCHER_CODE } from '@sylva/platform';
+import {
+  documents,
+  ENV,
+  isRefusal,
+  PAYMENT_INTENT_API,
+  REDEEM_VOUCHER_API,
+  TEST_VOUCHER_CODE,
+} from '@sylva/platform';
 import { Env } from '@sylva/types';
+import { DAY } from '@sylva/util';
 import { queryOptions } from '@tanstack/react-query';
+import { getUserProfile } from '../profile/user-records';
 import { ask, NOT_ELIGIBLE } from '../server/backend';
+import { queryClient } from '../server/query-client';
+import { forUser } from '../server/user';
 
 /** A pack of seedlings. */
 export interface Product {
@@ -55,6 +66,36 @@ export async function redeemCode({ code }: { code: string }): Promise<Voucher> {
 }
 
 /** Whether redeeming has failed because of the code itself. */
-export const isWrongCode = ({ message }: Error) => message === `401: ${NOT_ELIGIBLE}`;
+const isWrongCode = (error: unknown) => error instanceof Error && error.message === `401: ${NOT_ELIGIBLE}`;
+
+/** The user's seedlings before a code was sent, until its result is known. */
+const sentCodeKey = (code: string) => ['sent-voucher', code];
+
+/**
+ * Redeems a voucher's code, and gives null for a wrong one. The backend may redeem a code although its answer is lost,
+ * and refuses the same code from then on. So after a failure the user's seedlings tell: before this attempt there were
+ * `seedlings`. The number from the first attempt stays in the query cache, even if the app restarts, but for a day only:
+ * by then the user may have earned as many in other ways.
+ */
+export async function redeemVoucher(code: string, seedlings: number): Promise<Voucher | null> {
+  const queryKey = sentCodeKey(code);
+  const { data = seedlings, dataUpdatedAt = 0 } = queryClient.getQueryState<number>(queryKey) ?? {};
+  const before = Date.now() - dataUpdatedAt < DAY ? data : seedlings;
+  queryClient.setQueryData(queryKey, before);
+  const forget = () => queryClient.removeQueries({ queryKey });
+  try {
+    const voucher = await redeemCode({ code });
+    forget();
+    return voucher;
+  } catch (failure) {
+    const { offset } = await forUser(getUserProfile());
+    const gain = (offset?.seedlings ?? 0) - before;
+    const redeemed = [PARTNER, OWN].find((voucher) => gain >= voucher.seedlings);
+    if (redeemed || isRefusal(failure)) forget();
+    if (redeemed) return redeemed;
+    if (isWrongCode(failure)) return null;
+    throw failure;
+  }
+}
 
 export const productsQuery = queryOptions({ queryKey: ['products'], queryFn: getProducts });
