@@ -78,6 +78,13 @@ it('asks again for an hour that it could not learn', async () => {
   expect(store.get(reviewNotificationTimeState)).toMatch(/^\d\d:00$/);
 });
 
+it('removes the hour when the profile says that the reminder is off, though the answer to that was lost', async () => {
+  const store = await start({ notifications: true });
+  await confirm({ notifications: true });
+  await act(async () => store.set(profileState, { notifications: false }));
+  expect(mockTags).not.toHaveProperty('dailyReview');
+});
+
 it('does not set an hour for a reminder that was just switched off', async () => {
   const store = await start({ notifications: true });
   await confirm({ notifications: true });

@@ -90,6 +90,7 @@ export function usePushUser() {
   );
 
   useEffect(() => {
-    if (isReminded && reminderTime !== undefined) checkReminder(store).catch(errorReports.reportError);
+    // Also when the profile says that the reminder is off.
+    if (reminderTime !== undefined) checkReminder(store).catch(errorReports.reportError);
   }, [store, isReminded, reminderTime]);
 }

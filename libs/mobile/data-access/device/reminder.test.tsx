@@ -106,7 +106,7 @@ it('shows the stored value again when a change fails', async () => {
 it.each([
   ['switches it off where the system shows no notices', true, '17:00', 'blocked', false, {}],
   ['gives it an hour', true, null, 'granted', true, FIVE],
-  ['leaves it alone while it is off', false, '17:00', 'blocked', false, FIVE],
+  ['removes the hour of one that is off', false, '17:00', 'granted', false, {}],
 ])('a check %s', async (_what, notifications, time, status, isOn, tags) => {
   mockStatus = status;
   const { store, profile } = start(notifications, time);

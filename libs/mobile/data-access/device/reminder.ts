@@ -2,7 +2,7 @@ import { push } from '@sylva/platform';
 import { getUtcOffset } from '@sylva/util';
 import { useMutation } from '@tanstack/react-query';
 import { atom, type createStore, useAtomValue, useStore } from 'jotai';
-import { notificationsState } from '../profile/profile';
+import { notificationsState, profileState } from '../profile/profile';
 import { updateProfile } from '../profile/user-records';
 import { tellFailure } from '../server/tell-failure';
 import { forUser } from '../server/user';
@@ -102,8 +102,14 @@ export function useNotificationsPermission() {
   return [useAtomValue(isReminderOnState), change] as const;
 }
 
-/** Switches the reminder off if the system does not allow notices. Sets the default time if it has none. */
+/**
+ * Switches the reminder off if the system does not allow notices. Sets the default time if it has none, and removes the
+ * time of a reminder that is off: the answer to the change may have got lost.
+ */
 export async function checkReminder(store: Store): Promise<void> {
+  const isOff = store.get(profileState)?.notifications === false && !store.get(isReminderOnState);
+  if (isOff && store.get(reviewNotificationTimeState)) store.set(reviewNotificationTimeState, null);
+  if (!store.get(notificationsState)) return;
   const { status } = await forUser(checkNotificationsPermission());
   // The profile may not know yet that the user has just switched the reminder off.
   if (!store.get(notificationsState) || !store.get(isReminderOnState)) return;
