@@ -10,6 +10,7 @@ import {
   openLink,
   pressAgain,
   requestLink,
+  sentTo,
   signIn,
   test,
 } from './journey';
@@ -247,4 +248,36 @@ test('an invitation is accepted only when the backend says so', async ({ page, p
   await pressAgain(page, 'Accept');
   await expect(invitation).toBeHidden();
   expect(documents.get<{ members: string[] }>('groups/owls')!.members).toContain('kofi');
+});
+
+test('a newcomer whose first answer got lost is welcomed all the same, and once', async ({
+  page,
+  preview,
+}) => {
+  const { documents, url } = preview.cloud;
+  const team = documents.get<{ members: string[] }>('groups/owls')!;
+  documents.update('groups/owls', { members: [...team.members, 'jonas'] });
+  await page.goto('/');
+  await page.goto(await requestLink(page, preview, 'jonas@birch.example'));
+  await introduce(page, 'Hamburg');
+  await button(page, 'Skip').click();
+  await page.route('**/tasks/dailyReview', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Yes').click();
+
+  const reward = page.getByRole('dialog');
+  await expect(reward).toContainText('Welcome Reward!');
+  await expect(reward).toContainText('25 Seedlings');
+  await expect.poll(() => documents.get('users/jonas')).toMatchObject({ completedOnboarding: true });
+  await awaitStored(page);
+  // As if the end of onboarding had been lost as well.
+  documents.update('users/jonas', { completedOnboarding: false });
+  await page.reload();
+  await expect.poll(() => documents.get('users/jonas')).toMatchObject({ completedOnboarding: true });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(reward).toBeHidden();
+  expect(await sentTo(url, '/tasks/welcomeReward')).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import {
   mainGroupQuery,
   useGroupChanges,
   useInterruptedReading,
+  useLateWelcome,
   useTheme,
 } from '@sylva/data-access';
 import { ChallengeBottomSheetNavigator } from '@sylva/feature-challenge';
@@ -39,6 +40,7 @@ export function MainBottomTabNavigator() {
   useInvitations();
   useChallengeEnd();
   useInterruptedReading();
+  useLateWelcome();
   useEffect(() => {
     const timer = setTimeout(() => void maps.fetchAhead(), PAUSE);
     return () => clearTimeout(timer);

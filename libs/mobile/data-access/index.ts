@@ -236,7 +236,12 @@ export {
   userState,
 } from './server/user';
 export { type AppState, appState } from './shell/app-state';
-export { useEndOfOnboarding, useWelcomeReward } from './shell/end-of-onboarding';
+export {
+  firstRewardKey,
+  useEndOfOnboarding,
+  useLateWelcome,
+  useWelcomeReward,
+} from './shell/end-of-onboarding';
 export {
   forgetInvitation,
   getSearchParams,

@@ -1,6 +1,7 @@
 import {
   customerIdState,
   fetchDailyReview,
+  firstRewardKey,
   refreshStreak,
   type ReviewReward,
   teamChallengeOf,
@@ -27,6 +28,7 @@ export function useDailyReview(onSuccess: (reward: Reward, answer: Answer) => vo
   /** Set at once: the user may press again before the buttons are drawn as disabled. */
   const isAnswered = useRef(false);
   const { mutate, isPending, isSuccess } = useMutation({
+    mutationKey: firstRewardKey,
     mutationFn: async (review: Answer) => {
       if (!habit || !customer) throw new Error('Missing challengeId or customer');
       const reward = await fetchDailyReview({ habit, review, customer });
