@@ -66,9 +66,6 @@ export function useWelcomeReward() {
   });
 }
 
-/** Milliseconds between two attempts. */
-const PAUSE = 5000;
-
 /**
  * Makes up for an end of onboarding that got lost on its way. The main tabs call it: they open as soon as the user has
  * seedlings, even if the app has never heard of the reward. The backend pays it once, and names the amount again.
@@ -104,7 +101,6 @@ export function useLateWelcome() {
         await completeOnboarding();
       }),
     retry: (_failures, error) => !isRefusal(error),
-    retryDelay: PAUSE,
   });
   const isAwaited = useIsMutating({ mutationKey: firstRewardKey }) > 0;
   const due = isIdle && !isOnboarded && !isAwaited && team !== undefined ? customer : undefined;
