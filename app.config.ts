@@ -1,5 +1,6 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { existsSync } from 'node:fs';
 import { Locale } from './libs/mobile/i18n/locale';
 import { androidPackage } from './libs/mobile/platform/settings/android-package';
 import { readSettings } from './libs/mobile/platform/settings/schema';
@@ -9,6 +10,8 @@ import { withLinks } from './native/with-links';
 import { withRootName } from './native/with-root-name';
 import { withStoreSettings } from './native/with-store-settings';
 
+// `expo export` reads this file before it reads `.env`.
+if (!process.env.EXPO_NO_DOTENV && existsSync('.env')) process.loadEnvFile();
 const settings = readSettings(process.env);
 const { BUILD_NUMBER, APPLE_TEAM_ID } = process.env;
 
