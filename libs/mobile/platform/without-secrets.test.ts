@@ -15,6 +15,7 @@ it.each([
   [`Refused ${TOKEN}c2ln`, 'Refused [token]'],
   ['Authorization: Bearer abc.def', 'Authorization: Bearer [token]'],
   ['pi_3N_secret_9x was used', '[secret] was used'],
+  ['div > button[aria-label="Mira [M.] Berg"][type="button"]', 'div > button[aria-label][type="button"]'],
   ['Who? 2 of #3: node_modules/@scope/name/index.js', 'Who? 2 of #3: node_modules/@scope/name/index.js'],
 ])('%s', (text, clean) => expect(withoutSecrets(text)).toBe(clean));
 

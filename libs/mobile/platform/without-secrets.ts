@@ -11,6 +11,8 @@ const SECRETS: [pattern: RegExp, replacement: string][] = [
   [/\b(Bearer) \S+/gi, '$1 [token]'],
   // The secret of a payment. With it anybody can pay, or see who has paid.
   [/\b\w{1,64}_secret_\w+/g, '[secret]'],
+  // What a pressed element is called, which is often a colleague's name.
+  [/\[(aria-label|title|alt)=".*?"\]/gs, '[$1]'],
 ];
 
 const cleanText = (text: string) =>
