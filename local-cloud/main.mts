@@ -1,11 +1,12 @@
 import { rmSync } from 'node:fs';
 import { localSettings } from '../scripts/local-settings';
+import { portOf } from '../scripts/ports';
 import { startLocalCloud } from './server';
 
 /** Starts the local cloud for people: it begins with the sample world and keeps what they do in it. */
 
 const { APP_ENGINE_URL, WEB_APP_URL } = localSettings();
-const port = Number(new URL(APP_ENGINE_URL).port);
+const port = await portOf('CLOUD_PORT', APP_ENGINE_URL);
 const file = `.local-cloud/${port}.json`;
 if (process.argv.includes('--fresh')) rmSync(file, { force: true });
 

@@ -7,10 +7,16 @@ const isFree = (port: number) =>
     probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
   });
 
-/** The port in `url`. If another program uses it, this says how to choose another one and ends the script. */
-export async function portOf(setting: 'APP_PORT' | 'CLOUD_PORT', url: string): Promise<number> {
-  const port = Number(new URL(url).port);
-  if (await isFree(port)) return port;
-  console.error(`Port ${port} is taken. Free it or choose another one, such as ${setting}=${port + 1000}.`);
+const SETTING_OF = { CLOUD_PORT: 'APP_ENGINE_URL', APP_PORT: 'WEB_APP_URL' };
+
+/** The port in `url`, which must be a free one of this machine. If not, this says what to change and ends the script. */
+export async function portOf(setting: keyof typeof SETTING_OF, url: string): Promise<number> {
+  const port = Number(/^http:\/\/(?:127\.0\.0\.1|localhost):(\d+)$/.exec(url)?.[1]);
+  if (port && (await isFree(port))) return port;
+  console.error(
+    port
+      ? `Port ${port} is taken. Free it or choose another one, such as ${setting}=${port + 1000}.`
+      : `The local cloud and its app run on this machine only, so they cannot use ${SETTING_OF[setting]}=${url}.`,
+  );
   process.exit(1);
 }
