@@ -10,17 +10,16 @@ interface Controls {
   sent: Sent[];
 }
 
-/** Web pages must not steer the cloud. Browsers name the page in `Origin`, so requests with that header are refused. */
-const onlyFromHere: RequestHandler = (request, response, next) => {
-  const local = /^(127\.0\.0\.1|localhost)(:\d+)?$/.test(request.get('host') ?? '');
-  if (local && !request.get('origin')) next();
-  else response.status(403).send('Only for this machine');
+/** Not even pages of this machine may steer the cloud. Browsers name the page in `Origin`. */
+const notForPages: RequestHandler = (request, response, next) => {
+  if (request.get('origin')) response.status(403).send('Not for web pages');
+  else next();
 };
 
 /** How tests and curious people steer the cloud and look into it. */
 export function control(cloud: Cloud, { begin, order, sent }: Controls): Router {
   const router = Router();
-  router.use('/control', onlyFromHere);
+  router.use('/control', notForPages);
 
   router.post('/control/world', (request, response) => {
     begin(request.body as World);
