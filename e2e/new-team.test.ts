@@ -1,5 +1,5 @@
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, loseAnswer, pressAgain, sentTo, test } from './journey';
+import { control, expect, holdBack, loseAnswer, pressAgain, sentTo, test } from './journey';
 
 test('a new team is made once, and keeps what another lead has changed', async ({ page, preview }) => {
   const { documents, url } = preview.cloud;
@@ -20,11 +20,12 @@ test('a new team is made once, and keeps what another lead has changed', async (
   await button('Change the picture').click();
   await (await chooser).setFiles('libs/mobile/ui-kit/assets/seedling@3x.png');
   await name.fill('Bog Friends');
-  await control(url, 'fail', { path: '/groups/createTeam', delay: 1000 });
+  const letThrough = await holdBack(page, '/groups/createTeam');
   await control(url, 'fail', { path: '/v0/b/sylva/o', status: 403 });
   await name.press('Enter');
   // Back does not leave the screen before it is clear whether the team was made.
   await button('Back').click();
+  letThrough();
   await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.');
   await expect(name).toHaveValue('Bog Friends');
   await expect(button('Done')).toBeEnabled();
