@@ -116,6 +116,11 @@ export default ts.config(
               from: { element: { type: 'app' } },
               allow: { to: { element: { type: 'feature', internalPath: 'entrance.ts' } } },
             },
+            // The page that shows the kit, which builds for production do not have.
+            {
+              from: { element: { type: 'app' } },
+              allow: { to: { element: { type: 'kit', internalPath: 'storybook/storybook-screen.tsx' } } },
+            },
             // Tests of the data layer use the real platform library, on the device in this file.
             {
               from: { element: { type: 'data-access' } },

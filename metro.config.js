@@ -21,9 +21,15 @@ config.cacheVersion = createHash('sha256')
 /** Modules to leave out. The database's library needs this one only for a kind of query that the app never uses. */
 const UNUSED = ['re2js'];
 // Phones get all screens in one bundle, so production builds leave out those for developers.
-if (settings.ENV === 'production') UNUSED.push('./story-browser', './developer-screen');
-config.resolver.resolveRequest = (context, name, platform) =>
-  UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+const isForUsers = settings.ENV === 'production';
+if (isForUsers) UNUSED.push('./for-developers');
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (UNUSED.includes(name)) return { type: 'empty' };
+  const found = context.resolveRequest(context, name, platform);
+  if (isForUsers && /\.stories\.tsx$/.test(found.filePath))
+    throw new Error('Only `src/app/for-developers.tsx` may import pages for developers.');
+  return found;
+};
 
 // `public/index.html` loads fonts before any script runs, so their addresses must never change.
 const FONTS = `${__dirname}/public/fonts`;

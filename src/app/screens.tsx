@@ -44,7 +44,6 @@ import {
   JoinTeamScreen,
   PermissionsScreen,
   RedeemVoucherSuccessModal,
-  SplashScreen,
   TeamSuccessModal,
   ValuePropositionScreen,
   WelcomeScreen,
@@ -58,9 +57,9 @@ import {
 import { ScreenName } from '@sylva/navigation';
 import { ENV } from '@sylva/platform';
 import { Env } from '@sylva/types';
-import { BackButton, color, NavigationTopBar, StorybookScreen } from '@sylva/ui-kit';
+import { BackButton, color, NavigationTopBar } from '@sylva/ui-kit';
 import type { TFunction } from 'i18next';
-import { DeveloperScreen } from './developer-screen';
+import { screensForDevelopers } from './for-developers';
 import { MainBottomTabNavigator } from './main-bottom-tab-navigator';
 import { Stack } from './stack';
 
@@ -217,18 +216,7 @@ export function screensFor({ state, company, colors, t }: Situation) {
       </Stack.Group>
 
       <Stack.Screen navigationKey={state} name={ScreenName.joinTeam} component={JoinTeamScreen} />
-      {ENV !== Env.production && (
-        <Stack.Group navigationKey={state}>
-          <Stack.Screen name={ScreenName.devPermissions} component={PermissionsScreen} />
-          <Stack.Screen name={ScreenName.storybook} component={StorybookScreen} />
-          <Stack.Screen name={ScreenName.splash} component={SplashScreen} />
-          <Stack.Screen
-            name={ScreenName.developer}
-            component={DeveloperScreen}
-            options={{ presentation: 'modal' }}
-          />
-        </Stack.Group>
-      )}
+      {ENV !== Env.production && screensForDevelopers(state)}
     </>
   );
 }

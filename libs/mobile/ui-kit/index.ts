@@ -90,5 +90,4 @@ export { TextButton } from './molecules/text-button';
 export { TextButtonWithChevron } from './molecules/text-button-with-chevron';
 export { useSinglePress } from './molecules/use-single-press';
 export { Xmark } from './molecules/xmark';
-export { StorybookScreen } from './storybook/storybook-screen';
 export * from './components/legacy';
