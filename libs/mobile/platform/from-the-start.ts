@@ -4,5 +4,6 @@
  */
 import './boot-splash';
 import './documents/user-document';
+import './leave-localhost';
 import './links';
 import './push';
