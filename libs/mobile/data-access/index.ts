@@ -14,7 +14,6 @@ export {
   bestTeamsQuery,
   challengeGroupsQuery,
   type ChallengeParticipant,
-  type ChallengeTeam,
   fetchBestChallengeParticipants,
   fetchBestChallengeTeams,
   fetchChallengeParticipant,
@@ -50,9 +49,7 @@ export {
 } from './challenge/reviews';
 export { fetchContentReward, fetchWelcomeReward } from './challenge/rewards';
 export {
-  articleQuery,
   articlesQuery,
-  challengeQuery,
   fetchArticleByID,
   getArticles,
   getChallengeContent,
@@ -61,13 +58,11 @@ export {
 } from './content/content';
 export { articleItem, type ContentItem, deepDiveItems } from './content/content-item';
 export type * from './content/content-types';
-export { localize } from './content/localize';
 export { localeState, useLanguage } from './device/locale';
 export { addInAppNotificationListener, type Notice, pickLanguage, readNotification } from './device/notices';
 export {
   checkNotificationsPermission,
   checkPermission,
-  type PermissionKind,
   type PermissionStatus,
   requestBlockedPermission,
   requestPermission,
@@ -98,11 +93,9 @@ export {
   getTreesPlanted,
   hasViewedContent,
   hasViewedContentQuery,
-  type Planted,
   plantedTreesQuery,
   plantSeedlings,
   plantSeedlingsMutation,
-  rewardedContentQuery,
   type Seedling,
   seedlingQuery,
   totalPlantedQuery,
@@ -132,7 +125,6 @@ export {
   getMySite,
   getMySiteTeams,
   getMyTeam,
-  getTopMembers,
   groupQuery,
   hasMember,
   mainGroupQuery,
@@ -153,11 +145,9 @@ export {
   getGroupInviteByID,
   getInviteLink,
   groupInviteQuery,
-  type GroupInvite,
   invitationQuery,
   inviteEmails,
   inviteLinkQuery,
-  type PendingInvitation,
 } from './groups/invitations';
 export { ownNameState, useListedName, useMemberNames } from './groups/member-name';
 export { useGroupChanges, useMyCompany, useMySite, useMyTeam } from './groups/own-groups';
@@ -216,12 +206,11 @@ export {
   publicProfileQuery,
   updateGroupPublicProfile,
   updateProfile,
-  updateProfileLater,
   updatePublicProfile,
   uploadProfileImage,
 } from './profile/user-records';
 export { useWish } from './profile/wish';
-export { type ArticleResult, useArticle } from './reading/use-article';
+export { useArticle } from './reading/use-article';
 export { useInterruptedReading, useReading } from './reading/use-reading';
 export { canRefetch, persistOptions, queryClient, UNTIL_KNOWN } from './server/query-client';
 export { tellFailure, useTellMissing } from './server/tell-failure';
@@ -256,7 +245,6 @@ export { startRemoteConfig, useRemoteConfig } from './shell/remote-config';
 export {
   handledInviteState,
   hasQueriedCustomerHasSitesState,
-  type InAppNotification,
   inAppNotificationState,
   initialBottomTabRouteState,
   isFollowingLinkState,
@@ -271,9 +259,6 @@ export { requestMagicLink, signInWithMagicLink } from './sign-in/magic-link';
 export { deleteAccount, listenToSessionEnd, signOut } from './sign-in/session';
 export { getAuthProvidersByEmail, PASSWORD, signIn } from './sign-in/sign-in';
 export {
-  type AuthProvider,
-  authProvidersQuery,
-  customersQuery,
   getAuthProviders,
   getCustomerMetadataForIDs,
   signInWithSSO,

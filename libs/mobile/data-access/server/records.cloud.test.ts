@@ -198,7 +198,8 @@ it.each([
   ['without a figure', undefined, '1 m24, 2 m23, 3 m22'],
 ])('gives the best members and the user, who is %s', async (_where, seedlingsEarned, expected) => {
   my.cloud.documents.set('groups/birch/publicProfiles/mira', { seedlingsEarned });
-  const ranked = await my.app.data.getTopMembers('birch', 'mira');
+  const { queryClient, topMembersQuery } = my.app.data;
+  const ranked = await queryClient.fetchQuery({ ...topMembersQuery('birch', 'mira'), staleTime: 0 });
   expect(ranked.map(({ rank, member }) => `${rank} ${member.id}`).join(', ')).toBe(expected);
 });
 
