@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import express, { type RequestHandler } from 'express';
-import { type Listening, listen } from './listen';
+import { isFromHere, type Listening, listen } from './listen';
 
 /** Paths at which the web app's host answers with data instead of the app. */
 const PASSED_ON = /^\/(auth\/providers|customers|links)(\/|\?|$)/;
@@ -9,6 +9,7 @@ const PASSED_ON = /^\/(auth\/providers|customers|links)(\/|\?|$)/;
 export function passOn(cloudUrl: () => string): RequestHandler {
   return async (request, response, next) => {
     if (!PASSED_ON.test(request.url)) return next();
+    if (!isFromHere(request)) return void response.writeHead(403).end();
     try {
       const chunks = await request.toArray();
       const answer = await fetch(cloudUrl() + request.url, {

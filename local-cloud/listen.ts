@@ -13,7 +13,7 @@ const THIS_MACHINE = /^(https?:\/\/)?(127\.0\.0\.1|localhost)(:\d+)?$/;
  * Whether no foreign website sent a request. Browsers name the page in `Origin`. A website whose name leads to this
  * machine has that name in `Host`. Phones come through 127.0.0.1 and name no page.
  */
-const isFromHere = ({ headers: { host = '', origin = host } }: IncomingMessage) =>
+export const isFromHere = ({ headers: { host = '', origin = host } }: IncomingMessage) =>
   THIS_MACHINE.test(host) && THIS_MACHINE.test(origin);
 
 /** Serves `app` to this machine only, on `port` or on any free one. */
