@@ -8,7 +8,7 @@ import {
   useTheme,
 } from '@sylva/data-access';
 import { listenToForeground } from '@sylva/platform';
-import { MINUTE } from '@sylva/util';
+import { isRecent, MINUTE } from '@sylva/util';
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
@@ -39,7 +39,7 @@ export function useFeed() {
 
   const { dataUpdatedAt, refetch } = query;
   const refresh = useEffectEvent(() => {
-    if (Date.now() - dataUpdatedAt > MINUTE) void refetch({ cancelRefetch: false });
+    if (!isRecent(dataUpdatedAt, MINUTE)) void refetch({ cancelRefetch: false });
   });
   useEffect(() => navigation.addListener('focus', () => refresh()), [navigation]);
   return query;

@@ -5,6 +5,7 @@ export { isMailValid, isPrivateEmail, isValidEmail, validEmailChars, withoutBlan
 export { generateRandomName } from './generate-random-name';
 export { getUrlParameters } from './get-url-parameters';
 export { getUtcOffset } from './get-utc-offset';
+export { isRecent, startOfToday } from './moments';
 export { addSeparators, DATE_FORMAT, numberToUnits, roundToTwoDigits, sum } from './numbers';
 export { isRecord, withoutNulls } from './records';
 export { SyError, SyErrorCode } from './sy-error';

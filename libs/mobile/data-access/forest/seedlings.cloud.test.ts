@@ -105,17 +105,17 @@ it.each<[string, () => Promise<unknown>]>([
       addPlanting();
     },
   ],
-  [
-    'one failed more than ten minutes ago, and another device has done the same since',
+  ...([11, -11] as const).map((minutes): [string, () => Promise<unknown>] => [
+    `one failed ${minutes} minutes ago by the device’s clock, and another device has done the same since`,
     async () => {
       const accept = my.refuse(PLANTING, 500);
       await expect(plant()).rejects.toThrow('500');
       accept();
       addPlanting();
       const now = Date.now();
-      jest.spyOn(Date, 'now').mockImplementation(() => now + 11 * MINUTE);
+      jest.spyOn(Date, 'now').mockImplementation(() => now + minutes * MINUTE);
     },
-  ],
+  ]),
 ])('plants although %s', async (_when, prepare) => {
   await keepRecords();
   await prepare();

@@ -1,6 +1,6 @@
 import { documents, errorReports, isNetworkFailure, isRefusal, PLANT_SEEDLINGS_API } from '@sylva/platform';
 import type { ProjectId, Timestamp } from '@sylva/types';
-import { MINUTE, SyError, SyErrorCode } from '@sylva/util';
+import { isRecent, MINUTE, SyError, SyErrorCode } from '@sylva/util';
 import { mutationOptions, queryOptions, skipToken, useQuery } from '@tanstack/react-query';
 import { atom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
@@ -102,7 +102,7 @@ async function plantOnce(planting: Planting): Promise<void> {
   const present = await countPlantings(planting);
   const { data: before = present, dataUpdatedAt = 0 } = queryClient.getQueryState<number>(queryKey) ?? {};
   queryClient.removeQueries({ queryKey });
-  if (present > before && Date.now() - dataUpdatedAt < RETRY_PERIOD) return;
+  if (present > before && isRecent(dataUpdatedAt, RETRY_PERIOD)) return;
   await plantSeedlings(planting).catch(async (failure) => {
     if (!isRefusal(failure)) queryClient.setQueryData(queryKey, present);
     if ((await countPlantings(planting)) <= present) throw failure;

@@ -12,7 +12,7 @@ export interface Claim {
 interface Kept {
   claim: Claim;
   uid: string;
-  /** When it is earned, in milliseconds. */
+  /** When it is earned, in milliseconds. 0 if it already is: the device's clock may be put right meanwhile. */
   earnedAt: number;
 }
 
@@ -26,7 +26,7 @@ const write = (key: string, kept?: Kept) => fastStore.set(KEY, JSON.stringify({ 
  * Keeps a claim on the device until the backend has answered it, and returns the function that forgets it. The phone may
  * end the app while the user reads elsewhere, or the user may close the app too early.
  */
-export function keepReading(claim: Claim, earnedAt = Date.now()): () => void {
+export function keepReading(claim: Claim, earnedAt = 0): () => void {
   const { uid } = getUser();
   const key = `${uid} ${claim.contentId}`;
   write(key, { claim, uid, earnedAt });

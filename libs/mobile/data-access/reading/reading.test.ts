@@ -1,4 +1,5 @@
 import { Env } from '@sylva/types';
+import { DAY } from '@sylva/util';
 import { AppState, type AppStateStatus } from 'react-native';
 import { keepReading, takeInterruptedReadings } from './interrupted-reading';
 import { outcomeOf, readingWindow, startReading } from './reading';
@@ -151,6 +152,12 @@ describe('on a phone', () => {
     expect(await settled()).toEqual([true]);
     keepReading(CLAIM);
     stop();
+    expect(takeInterruptedReadings()).toEqual([CLAIM]);
+  });
+
+  it('keeps an earned reward when the clock is put back', () => {
+    keepReading(CLAIM);
+    jest.setSystemTime(Date.now() - 2 * DAY);
     expect(takeInterruptedReadings()).toEqual([CLAIM]);
   });
 

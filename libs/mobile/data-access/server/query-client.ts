@@ -1,6 +1,6 @@
 import { isNetworkFailure, listenToConnection, listenToForeground, withinTime } from '@sylva/platform';
 import { toastSlot } from '@sylva/ui-kit/toast';
-import { WEEK } from '@sylva/util';
+import { isRecent, WEEK } from '@sylva/util';
 import {
   focusManager,
   type InvalidateOptions,
@@ -46,6 +46,8 @@ export const queryClient: QueryClient = new QueryClient({
       networkMode: 'always',
       refetchOnReconnect: true,
       gcTime: Infinity,
+      // With 0, records from a time when the device's clock was ahead would not be refetched until that time.
+      staleTime: -Infinity,
       retry: isWorthRetrying,
     },
     mutations: { networkMode: 'always' },
@@ -78,7 +80,7 @@ export const UNTIL_KNOWN = {
  * the rows of long lists, are not kept.
  */
 const isWorthKeeping = ({ gcTime, state: { data, dataUpdatedAt } }: Query) =>
-  gcTime === Infinity && data !== undefined && Date.now() - dataUpdatedAt < WEEK;
+  gcTime === Infinity && data !== undefined && isRecent(dataUpdatedAt, WEEK);
 
 /** How the records are kept on the device between two runs of the app. */
 export const persistOptions = {
