@@ -22,6 +22,7 @@ const german = (title: string) => ({
 it.each<[string, Partial<Article>[], string[], object?]>([
   ['the latest first', [{ liveDate: NOW - 3 * DAY }, {}], ['1', 'Tutorial', '0']],
   ['dates of any length, as text too', [{ liveDate: '999' }, { liveDate: 1000 }], ['Tutorial', '1', '0']],
+  ['what went live this minute', [{ liveDate: NOW + 30_000 }], ['0', 'Tutorial']],
   ['no drafts', [{ publishedAt: undefined }], ['Tutorial']],
   ['what has no date last', [{ liveDate: undefined }], ['Tutorial', '0']],
   ['the reader’s language', [german('Eins'), german('')], ['Eins', '1', 'Tutorial'], { language: 'de' }],
@@ -29,7 +30,7 @@ it.each<[string, Partial<Article>[], string[], object?]>([
   expect(feedWith(articles, reader).news.map(({ title }) => title)).toEqual(titles);
 });
 
-it('recommends items until their date', () => {
+it('recommends the tutorial until its date', () => {
   const { recommended, news } = feedWith([{ liveDate: NOW - 3 * DAY }], { now: tutorial.date - 1 });
   expect([recommended, news]).toMatchObject([[{ title: 'Tutorial' }], [{ title: '0' }]]);
 });

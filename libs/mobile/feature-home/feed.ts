@@ -5,7 +5,7 @@ import { WEEK } from '@sylva/util';
 const TRANSLATED: (keyof Article)[] = ['title', 'description'];
 
 interface FeedItem extends ContentItem {
-  /** In milliseconds. The item is recommended until this date, and news from then on. */
+  /** In milliseconds. The latest items come first. */
   date: number;
 }
 
@@ -16,7 +16,7 @@ interface Newcomer {
   theme: string | undefined;
 }
 
-/** The app's own introduction. It is recommended for the first week. */
+/** The app's own introduction, dated at the end of the first week. Until then it is recommended. */
 export function tutorialFor(
   { since, theme }: Newcomer,
   texts: Pick<ContentItem, 'title' | 'description'>,
@@ -41,7 +41,7 @@ interface Reader {
   now: number;
 }
 
-/** The articles and the tutorial, the latest first. */
+/** The articles, all of which are live, and the tutorial, the latest first. */
 export function feedOf({ data }: Entries<Article>, tutorial: FeedItem, { now, ...reader }: Reader) {
   const articles = data
     .filter(({ attributes }) => attributes.publishedAt)
@@ -49,9 +49,10 @@ export function feedOf({ data }: Entries<Article>, tutorial: FeedItem, { now, ..
       ...articleItem(entry, reader, TRANSLATED),
       date: Number(entry.attributes.liveDate) || 0,
     }));
-  const items = [...articles, tutorial].sort((one, other) => other.date - one.date);
+  const isRecommended = tutorial.date > now;
+  const news = isRecommended ? articles : [...articles, tutorial];
   return {
-    recommended: items.filter(({ date }) => date > now),
-    news: items.filter(({ date }) => date <= now),
+    recommended: isRecommended ? [tutorial] : [],
+    news: news.sort((one, other) => other.date - one.date),
   };
 }
