@@ -1,7 +1,7 @@
 import { fetchDefaultCountry } from '@sylva/i18n';
 import { documents, errorReports, listenToForeground } from '@sylva/platform';
 import type { Profile } from '@sylva/types';
-import { wait, withoutNulls } from '@sylva/util';
+import { startOfToday, wait, withoutNulls } from '@sylva/util';
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { addAuthStateListener, getUserAuthToken } from '../server/user';
@@ -38,12 +38,17 @@ async function awaitSurvival(isAwaited: () => boolean) {
   }
 }
 
-/** Passes on a user's document after each change, and repairs it once the server has confirmed what it contains. */
+/**
+ * Passes on a user's document after each change. Repairs it once the server has confirmed what it contains, and again
+ * when the user comes back on another day or in another time zone.
+ */
 function followDocument(uid: string, tell: (profile: Profile) => void): () => void {
   let hasRecord = false;
   let isWhole = false;
   let isKnown = false;
   let latest = 0;
+  /** The day of the last repair. Undefined after an error. */
+  let day: number | undefined;
   let stop = () => {};
 
   function pass(profile: Profile) {
@@ -68,22 +73,26 @@ function followDocument(uid: string, tell: (profile: Profile) => void): () => vo
   }
 
   function listen() {
+    isWhole = false;
+    day = startOfToday();
     stop = addProfileListener(uid, receive, (error) => {
       errorReports.reportError(error);
       // If the server refuses the document, an empty profile at least leads to the sign-in screen.
       if (!isKnown) pass({});
-      stop = listenToForeground((isInForeground) => {
-        if (!isInForeground) return;
-        stop();
-        listen();
-      });
+      day = undefined;
     });
   }
 
   listen();
+  const stopWaiting = listenToForeground((isInForeground) => {
+    if (!isInForeground || day === startOfToday()) return;
+    stop();
+    listen();
+  });
   return () => {
     // Nothing equals NaN, so a `receive` that is still running does nothing more.
     latest = NaN;
+    stopWaiting();
     stop();
   };
 }
