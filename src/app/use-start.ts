@@ -8,6 +8,7 @@ import {
   mainGroupQuery,
   profileState,
   projectProviderQuery,
+  refreshTeams,
   signInProcessingState,
   signInWithMagicLink,
   UNTIL_KNOWN,
@@ -85,6 +86,12 @@ export function useStart(hasScreens: boolean): boolean {
   useEffect(() => {
     if (customer) analytics.setUserProperty('customer', customer);
   }, [customer]);
+
+  // The user may have changed the company on another device.
+  const isFormerCompany = customer !== undefined && group.data && group.data.customer !== customer;
+  useEffect(() => {
+    if (isFormerCompany) void refreshTeams();
+  }, [isFormerCompany]);
 
   const queryClient = useQueryClient();
   useEffect(() => {
