@@ -32,9 +32,9 @@ async function sayNo(page: Page) {
   await button(page, 'No').click();
 }
 
-/** Goes on from the answer to the reward. */
-async function reachReward(page: Page) {
-  for (const name of ['Got It', 'Continue']) await button(page, name).click();
+/** Goes on from the answer to the reward. A streak of one day is not praised on the way. */
+async function reachReward(page: Page, buttons = ['Got It', 'Continue']) {
+  for (const name of buttons) await button(page, name).click();
   await expect(page.getByRole('dialog')).toContainText('Daily Reward!');
 }
 
@@ -245,6 +245,79 @@ test('a review around midnight does not replace the next day’s', async ({ page
   await button(page, 'Close').click();
   await expect(button(page, 'Do The Review')).toBeVisible();
   expect(documents.get('users/u1')).toMatchObject({ lightsOff: { count: 2 } });
+});
+
+test('a review that was left open overnight begins with one press', async ({ page, preview }) => {
+  await beginInFernhill(page, preview);
+  await tab(page, 'Challenge').click();
+  await expect(button(page, 'Do The Review')).toBeVisible();
+  await page.clock.setSystemTime('2025-06-12T08:00:00+02:00');
+  await button(page, 'Do The Review').click();
+  // Gives the app time to notice the new day.
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('timer')).toBeVisible();
+  await control(preview.cloud.url, 'clock', { now: '2025-06-12T08:00:00+02:00' });
+  await page.clock.runFor(6000);
+  await button(page, 'No').click();
+  await reachReward(page, ['Got It']);
+  await button(page, 'Close').click();
+  await expect(page.getByText('1 Day Streak')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(button(page, 'Do The Review')).toBeHidden();
+  await expect(page.getByRole('timer')).toBeHidden();
+});
+
+test('days go on as usual after the clock was ahead', async ({ page, preview }) => {
+  const { documents, url } = preview.cloud;
+  await beginInFernhill(page, preview);
+  await turnTo(page, 'hidden');
+  await page.clock.setSystemTime('2025-06-14T10:00:00+02:00');
+  await turnTo(page, 'visible');
+  await tab(page, 'Community').click();
+  await expect(page.getByText('Blue Foxes').last()).toBeVisible();
+  await tab(page, 'Challenge').click();
+  await sayNo(page);
+  await reachReward(page, ['Got It']);
+  await button(page, 'Close').click();
+
+  await comeBack(page, url, '2025-06-12T10:00:00+02:00');
+  await expect(button(page, 'Do The Review')).toBeVisible();
+  // Gives the device time to store the records.
+  await page.waitForTimeout(1500);
+  documents.update('groups/g-team1', { name: 'Green Foxes' });
+  await page.goto('/community');
+  await expect(page.getByText('Green Foxes').last()).toBeVisible();
+});
+
+test.describe('in the air', () => {
+  test.use({ timezoneId: undefined });
+
+  test('a date that comes twice has two reviews', async ({ page, preview }) => {
+    const { documents, url } = preview.cloud;
+    const device = await page.context().newCDPSession(page);
+    const land = (timezoneId: string) => device.send('Emulation.setTimezoneOverride', { timezoneId });
+    await land('Pacific/Auckland');
+    await beginInFernhill(page, preview);
+    await tab(page, 'Challenge').click();
+    await sayNo(page);
+    await reachReward(page);
+    await button(page, 'Close').click();
+    await expect.poll(() => documents.get('users/u1')).toMatchObject({ timeZone: 720 });
+
+    await land('Pacific/Honolulu');
+    await comeBack(page, url, '2025-06-11T20:00:00-10:00');
+    await expect(button(page, 'Do The Review')).toBeVisible();
+    await expect.poll(() => documents.get('users/u1')).toMatchObject({ timeZone: -600 });
+    await sayNo(page);
+    await reachReward(page);
+    expect(documents.find('reviews', ['timestamp', '>', new Date('2025-06-11')])).toHaveLength(2);
+    await button(page, 'Close').click();
+    await page.waitForTimeout(1500);
+    await page.reload();
+    await expect(page.getByText('3 Days Streak')).toBeVisible();
+    await page.waitForTimeout(1000);
+    await expect(button(page, 'Do The Review')).toBeHidden();
+  });
 });
 
 test('a new challenge is introduced before its first review', async ({ page, preview }) => {

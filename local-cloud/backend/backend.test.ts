@@ -321,6 +321,30 @@ it('counts the Sunday on which summer time begins, also after a review late on t
   expect(cloud.documents.find('reviews')).toHaveLength(2);
 });
 
+it('takes a second review on a date that comes twice, from Auckland to Honolulu, and rewards its actions', async () => {
+  const actions = { habit: 'greenCommuter', actions: [{ id: '1', impact: 200 }] };
+  for (const [now, timeZone, seedlings] of [
+    ['2026-06-11T08:00:00+12:00', 720, 12],
+    ['2026-06-11T20:00:00-10:00', -600, 14],
+  ] as const) {
+    setClock(now);
+    cloud.documents.update('users/ana', { timeZone });
+    await ask('ana', '/tasks/dailyReview', review);
+    await ask('ana', '/tasks/dailyActions', actions);
+    expect(stored('users/ana')?.seedlingsEarned).toBe(seedlings);
+  }
+});
+
+it('counts a review late before the clocks change for that day', async () => {
+  // The next morning's offset, which the profile already has.
+  cloud.documents.update('users/ana', { timeZone: 120 });
+  for (const now of ['2026-03-28T23:30:00+01:00', '2026-03-29T08:00:00+02:00']) {
+    setClock(now);
+    await ask('ana', '/tasks/dailyReview', review);
+  }
+  expect(cloud.documents.find('reviews')).toHaveLength(2);
+});
+
 /** 2 March 2026 was a Monday. */
 const onMarch = (day: number) => new Date(Date.UTC(2026, 2, day, 9));
 

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { getUtcOffset } from '@sylva/util';
 import { type Account, type Cloud, Refusal } from '../cloud';
 import { companyOf, currentGroupsOf, userWith } from './groups';
 import { welcomeAmount } from './projects';
@@ -20,14 +21,23 @@ interface Review extends Partial<Reward> {
   actionsAmount?: number;
 }
 
-/** All reviews of the user. Those without a `day` get one from their time and the user's present time zone. */
+/**
+ * All reviews of the user. Those without a `day` get one from their time and the user's present time zone. After a
+ * flight over the date line the same day may come twice, so a review is today's only if its time is, too.
+ */
 function reviewsOf(cloud: Cloud, uid: string) {
   const timeZone = userWith(cloud, uid)?.timeZone;
+  const now = cloud.now();
+  // The profile has the offset of the next morning, and the clocks may change overnight. If that is also this machine's
+  // offset then, its time zone is taken for the user's.
+  const isHere = timeZone === getUtcOffset(now);
+  const localDay = (time: Date) => dayOf(time, isHere ? -time.getTimezoneOffset() : timeZone);
   const reviews = cloud.documents
     .find<Review>('reviews', ['uid', '==', uid])
-    .map(({ path, data }) => ({ path, day: dayOf(data.timestamp, timeZone), ...data }));
-  const today = dayOf(cloud.now(), timeZone);
-  return { reviews, today, todays: reviews.filter(({ day }) => day === today) };
+    .map(({ path, data }) => ({ path, day: localDay(data.timestamp), ...data }));
+  const today = localDay(now);
+  const todays = reviews.filter(({ day, timestamp }) => day === today && localDay(timestamp) === today);
+  return { reviews, today, todays };
 }
 
 /** What a review earns now. Only the first review of a day earns anything, whichever challenge it is for. */
@@ -48,7 +58,7 @@ function nextReward(cloud: Cloud, uid: string, habit: string): Reward {
 function addReview(cloud: Cloud, uid: string, habit: string, review: unknown): Reward {
   const reward = nextReward(cloud, uid, habit);
   const timestamp = cloud.now();
-  const day = dayOf(timestamp, userWith(cloud, uid)?.timeZone);
+  const { today: day } = reviewsOf(cloud, uid);
   cloud.documents.set(`reviews/${randomUUID()}`, { uid, habit, review, timestamp, day, ...reward });
   earn(cloud, uid, reward.amount, { isWelcomeReward: reward.isWelcomeReward });
   for (const { path, data } of currentGroupsOf(cloud, uid))
@@ -71,7 +81,7 @@ export function dailyActions(cloud: Cloud, { uid }: Account, { habit, actions }:
   const { reviews, today } = reviewsOf(cloud, uid);
   const [review] = reviews
     .filter((each) => each.habit === habit && each.day >= today - 1)
-    .toSorted((one, other) => other.day - one.day);
+    .toSorted((one, other) => other.timestamp.getTime() - one.timestamp.getTime());
   if (!review || !Array.isArray(actions) || !actions.length) throw new Refusal(400, 'Nothing to reward');
   if (review.actionsAmount !== undefined) return { amount: review.actionsAmount };
   const amount = cloud.state.rewards?.actions ?? 1;

@@ -44,7 +44,6 @@ export {
   type ReviewReward,
   saveStreak,
   streakReviewsQuery,
-  today,
   todaysReviewsQuery,
 } from './challenge/reviews';
 export { fetchContentReward, fetchWelcomeReward } from './challenge/rewards';

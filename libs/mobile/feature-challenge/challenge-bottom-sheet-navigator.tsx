@@ -37,7 +37,7 @@ const keepSheet: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = (r
 });
 
 /** Each day gets a sheet of its own, so that yesterday's does not live on. */
-const getId = ({ params }: { params: { day: string } }) => params.day;
+const getId = ({ params }: { params: { day: number } }) => String(params.day);
 
 type Props = BottomTabScreenProps<Routes, ScreenName.challengeBottomSheet>;
 
@@ -47,7 +47,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
   const lowest = BOTTOM_SHEET_HANDLE_HEIGHT + useTabBarHeight();
   const [review, setReview] = useState<'due' | 'begun' | 'failed'>('due');
   const isExpanded = review !== 'due';
-  useDueSheet(navigation, () => setReview('due'));
+  useDueSheet(navigation, { isBegun: review === 'begun', beforeOpen: () => setReview('due') });
   // If the answer could not be sent, the tab bar comes back, so that the user can leave.
   useHiddenTabBar(navigation, review === 'begun');
 

@@ -29,7 +29,8 @@ interface OfHabit {
 
 /** For another day the navigator opens a new sheet. */
 interface OfDay {
-  day: string;
+  /** When the day began, in milliseconds. */
+  day: number;
 }
 
 /** The screen to open in the navigator inside the route. */

@@ -1,4 +1,5 @@
 import type { HabitReviews } from '@sylva/types';
+import { startOfToday } from '@sylva/util';
 import { until } from '../../platform/test-device';
 import { withApp } from '../test-app';
 
@@ -73,8 +74,8 @@ it('reads long lists page by page, the oldest first', async () => {
 });
 
 it('does not wait for the lists of a former challenge, which the device still remembers', async () => {
-  const { queryClient, refreshReviews, today, todaysReviewsQuery } = my.app.data;
-  const list = todaysReviewsQuery(HABIT, today());
+  const { queryClient, refreshReviews, todaysReviewsQuery } = my.app.data;
+  const list = todaysReviewsQuery(HABIT, startOfToday());
   queryClient.setQueryData(['todays-reviews', 'lightsOff'], []);
   await queryClient.fetchQuery(list);
   await answer(YES);

@@ -1,6 +1,6 @@
 import { DAILY_ACTIONS_API, DAILY_REVIEW_API, documents, push, Timestamp } from '@sylva/platform';
 import type { Timestamp as Time } from '@sylva/types';
-import { DATE_FORMAT, MINUTE } from '@sylva/util';
+import { DATE_FORMAT, MINUTE, startOfToday } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { updateProfile, updateProfileLater } from '../profile/user-records';
@@ -38,27 +38,24 @@ const withAmount = <Reward extends { amount?: number | null }>(reward: Reward) =
   amount: reward.amount ?? 0,
 });
 
-/** Today's date in the device's time zone. The user is asked for one review a day. */
-export const today = () => dayjs().format(DATE_FORMAT);
-
 /** Sends the day's answer. Counts it in the profile only after the backend has accepted it, so a retry counts once. */
 export async function fetchDailyReview({ habit, review, customer }: Answer): Promise<ReviewReward> {
-  const day = today();
+  const sentAt = Date.now();
   const body = { habit, review, impact: 0, isChallengeHabit: true, isLastHabit: true, customer };
   const send = () => {
     // The phone may have slept since. Sent now, the answer would count for another day.
-    if (day !== today()) throw new Error('The day of this review is over');
+    if (sentAt < startOfToday()) throw new Error('The day of this review is over');
     return ask(DAILY_REVIEW_API, body);
   };
   const answer = await insist(send, 1);
   const reward = withAmount(answer.json<ReviewReward>());
-  queryClient.setQueryData(lastAnswerQuery(habit).queryKey, day);
+  queryClient.setQueryData(lastAnswerQuery(habit).queryKey, sentAt);
   updateProfileLater({
     [`${habit}.count`]: documents.increment(1),
     [`${habit}.aggregateCounts`]: documents.increment(review),
     [`${habit}.lastReview`]: documents.serverTimestamp(),
   });
-  push.setTags({ lastReview: day });
+  push.setTags({ lastReview: dayjs(sentAt).format(DATE_FORMAT) });
   return reward;
 }
 
@@ -96,17 +93,17 @@ const TODAY = 'todays-reviews';
 const CHALLENGE = 'challenge-reviews';
 const STREAK = 'streak-reviews';
 
-/** The first review since the start of a day, if any. Dropped soon, because no screen shows earlier days. */
-export const todaysReviewsQuery = (habit: string | undefined, day: string) =>
+/** The first review since a day began, if any. Dropped soon, because no screen shows earlier days. */
+export const todaysReviewsQuery = (habit: string | undefined, day: number) =>
   queryOptions({
     queryKey: [TODAY, habit, day],
-    queryFn: habit ? () => getReviews({ from: dayjs(day).valueOf(), habit, limit: 1 }) : skipToken,
+    queryFn: habit ? () => getReviews({ from: day, habit, limit: 1 }) : skipToken,
     gcTime: 10 * MINUTE,
   });
 
-/** The day on which the user last answered on this device. The queries for reviews may not know that answer yet. */
+/** When this device last sent an answer, in milliseconds. The queries for reviews may not know that answer yet. */
 export const lastAnswerQuery = (habit: string | undefined) =>
-  queryOptions<string>({ queryKey: ['last-answer', habit], queryFn: skipToken });
+  queryOptions<number>({ queryKey: ['last-answer-sent', habit], queryFn: skipToken });
 
 const sinceStart = (name: string, limit?: number) => (habit: string | undefined, start: Time | undefined) =>
   queryOptions({

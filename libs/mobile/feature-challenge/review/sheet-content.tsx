@@ -3,7 +3,7 @@ import { lastAnswerQuery, todaysReviewsQuery } from '@sylva/data-access';
 import { NavigatorID, type Routes, type ScreenName } from '@sylva/navigation';
 import { closeSheet, ScrollView, useTabBarHeight } from '@sylva/ui-kit';
 import { useQuery } from '@tanstack/react-query';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useRunningChallenge } from '../use-running-challenge';
 
 interface Props {
@@ -12,14 +12,15 @@ interface Props {
   children: ReactNode;
 }
 
-/** The content of a sheet, with room for the main tab bar. Closes the sheet once today's answer is sent. */
+/** The content of a sheet, with room for the main tab bar. Closes the sheet once the answer is sent. */
 export function SheetContent({ isBegun = false, children }: Props) {
   const navigation = useNavigation();
   const { day } = useRoute<RouteProp<Routes, ScreenName.dailyReview>>().params;
   const { habit } = useRunningChallenge();
-  const { data: lastAnswer = '' } = useQuery(lastAnswerQuery(habit));
+  const { data: lastAnswer } = useQuery(lastAnswerQuery(habit));
+  const [earlierAnswer] = useState(lastAnswer);
   const { data: reviews } = useQuery(todaysReviewsQuery(habit, day));
-  const isAnswered = lastAnswer >= day;
+  const isAnswered = lastAnswer !== undefined && lastAnswer !== earlierAnswer;
   // Another device may have sent the answer.
   const isOver = !habit || (!isBegun && Boolean(reviews?.length));
 

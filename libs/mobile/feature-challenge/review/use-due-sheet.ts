@@ -8,33 +8,40 @@ import { dueSheet } from './due-sheet';
 import { useRunningChallenge } from '../use-running-challenge';
 import { useToday } from './use-today';
 
-/** Opens the due sheet once a day, whichever main tab is open. Calls `beforeOpen` first. */
+interface Options {
+  /** Whether the user is answering. Until that is over, no other sheet opens, even if a new day begins. */
+  isBegun: boolean;
+  /** Called before a sheet opens. */
+  beforeOpen: () => void;
+}
+
+/** Opens the due sheet once a day, whichever main tab is open. */
 export function useDueSheet(
   navigation: BottomTabNavigationProp<Routes, ScreenName.challengeBottomSheet>,
-  beforeOpen: () => void,
+  { isBegun, beforeOpen }: Options,
 ) {
   const { habit, start, isFetching } = useRunningChallenge();
   const today = useToday();
-  const { data: lastAnswer } = useQuery(lastAnswerQuery(habit));
+  const { data: lastAnswer = 0 } = useQuery(lastAnswerQuery(habit));
   const ofChallenge = useQuery(challengeReviewsQuery(habit, start));
   const ofToday = useQuery(todaysReviewsQuery(habit, today));
 
   // The cached lists may lack the last review. Only lists fetched today, and after this hook started, count.
-  const [opened] = useState(Date.now);
-  const since = Math.max(opened, dayjs(today).valueOf());
-  const fresh = ({ data, dataUpdatedAt }: UseQueryResult<Review[]>) =>
-    dataUpdatedAt > since ? data : undefined;
+  const fresh = ({ data, dataUpdatedAt, isFetchedAfterMount }: UseQueryResult<Review[]>) =>
+    isFetchedAfterMount && dataUpdatedAt >= today ? data : undefined;
   const sheet = dueSheet({
     isRunning: Boolean(habit),
-    isAnswered: lastAnswer === today,
+    isAnswered: dayjs(lastAnswer).isSame(today, 'day'),
     ofChallenge: fresh(ofChallenge),
     ofToday: fresh(ofToday),
   });
 
-  // Decide nothing during a refetch: its result may be that no sheet is due any more.
-  const isChanging = isFetching || ofChallenge.isRefetching || ofToday.isRefetching;
+  // Decide nothing before a refetch has succeeded: its result may be that no sheet is due any more.
+  const isChanging =
+    isFetching ||
+    [ofChallenge, ofToday].some(({ isRefetching, isRefetchError }) => isRefetching || isRefetchError);
   const [{ due, day }, settle] = useState({ due: sheet, day: today });
-  if (!isChanging && (due !== sheet || day !== today)) settle({ due: sheet, day: today });
+  if (!isBegun && !isChanging && (due !== sheet || day !== today)) settle({ due: sheet, day: today });
 
   const prepare = useEffectEvent(beforeOpen);
   useEffect(() => {

@@ -1,6 +1,6 @@
-import { today } from '@sylva/data-access';
 import { listenToForeground } from '@sylva/platform';
+import { startOfToday } from '@sylva/util';
 import { useSyncExternalStore } from 'react';
 
-/** Today's date on this device. Updated when the user comes back to the app. */
-export const useToday = () => useSyncExternalStore(listenToForeground, today);
+/** When today began on this device. Updated when the user comes back to the app. */
+export const useToday = () => useSyncExternalStore(listenToForeground, startOfToday);
