@@ -7,3 +7,4 @@ import './documents/user-document';
 import './leave-localhost';
 import './links';
 import './push';
+import './time-zone';
