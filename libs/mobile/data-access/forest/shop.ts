@@ -7,7 +7,7 @@ import {
   TEST_VOUCHER_CODE,
 } from '@sylva/platform';
 import { Env } from '@sylva/types';
-import { DAY } from '@sylva/util';
+import { DAY, isRecent } from '@sylva/util';
 import { queryOptions } from '@tanstack/react-query';
 import { getUserProfile } from '../profile/user-records';
 import { ask, NOT_ELIGIBLE } from '../server/backend';
@@ -80,7 +80,7 @@ const sentCodeKey = (code: string) => ['sent-voucher', code];
 export async function redeemVoucher(code: string, seedlings: number): Promise<Voucher | null> {
   const queryKey = sentCodeKey(code);
   const { data = seedlings, dataUpdatedAt = 0 } = queryClient.getQueryState<number>(queryKey) ?? {};
-  const before = Date.now() - dataUpdatedAt < DAY ? data : seedlings;
+  const before = isRecent(dataUpdatedAt, DAY) ? data : seedlings;
   queryClient.setQueryData(queryKey, before);
   const forget = () => queryClient.removeQueries({ queryKey });
   try {
