@@ -1,11 +1,7 @@
-import type { Page } from '@playwright/test';
 import { beginAtAlderWorks } from './alder-works';
-import { control, expect, test } from './journey';
+import { control, expect, stopClock, test } from './journey';
 
 test.use({ timezoneId: 'Europe/Berlin' });
-
-/** A press beside an open sheet. */
-const pressBeside = (page: Page) => page.mouse.click(195, 60);
 
 test('the settings show what is stored, and store what is chosen', async ({ page, preview }) => {
   const { url, documents } = preview.cloud;
@@ -29,7 +25,7 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   await option('08:00').click();
   await expect(option('08:00')).toBeChecked();
   await expect.poll(() => documents.get('push/uMira00001')).toMatchObject({ dailyReview: '06' });
-  await pressBeside(page);
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('radio')).toHaveCount(0);
   await row('Reminder Time: 08:00').click();
   await expect(option('08:00')).toBeInViewport();
@@ -48,7 +44,7 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   // Choosing the same option again writes nothing, so this failure is left for the next change.
   await control(url, 'fail', { path: 'users', status: 500 });
   await option('US Customary').click();
-  await pressBeside(page);
+  await page.getByRole('button', { name: 'Close' }).click();
   await expect(row('Units: US Customary')).toBeVisible();
 
   await subscription.click();
@@ -57,4 +53,19 @@ test('the settings show what is stored, and store what is chosen', async ({ page
   await subscription.click();
   await expect.poll(profile).toMatchObject({ emailSubscription: false });
   await expect(subscription).not.toBeChecked();
+});
+
+test('a double tap opens a setting and chooses nothing', async ({ page, preview }) => {
+  await beginAtAlderWorks(page, preview);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  const row = page.getByRole('button', { name: 'Language: English' });
+  await row.click({ trial: true });
+  const { x, y } = (await row.boundingBox())!;
+  await stopClock(page);
+  await row.click();
+  await page.clock.runFor(350);
+  await page.mouse.click(x + 10, y + 10);
+  await page.clock.resume();
+  await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
 });

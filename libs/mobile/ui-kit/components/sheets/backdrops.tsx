@@ -18,13 +18,13 @@ export const Backdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
-/** Dims the screen as a sheet opens. A press on it closes the sheet. */
+/** Dims the screen as a sheet opens. A press on it does nothing. */
 export const CustomBackdrop = ({ style, ...props }: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     disappearsOnIndex={-1}
     appearsOnIndex={0}
     opacity={0.3}
-    pressBehavior="close"
+    pressBehavior="none"
     {...SKIPPED}
     {...props}
     style={[style, own.backdrop]}

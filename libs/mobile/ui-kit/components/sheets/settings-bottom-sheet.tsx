@@ -5,6 +5,7 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState
 import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollViewInSheet } from '../../atoms/scroll-in-sheet';
 import { Text } from '../../atoms/text';
+import { PressShield } from '../press-shield';
 import { CustomBackdrop } from './backdrops';
 import { useHeldFocus } from './hold-focus';
 import { OverScreens } from './over-screens';
@@ -70,7 +71,7 @@ function SettingsSheet({ isInSight, title, value, children, startAt = 0, close }
         enablePanDownToClose
         onClose={close}
         backdropComponent={CustomBackdrop}
-        handleIndicatorStyle={{ backgroundColor: bottomSheetHandle }}
+        handleIndicatorStyle={{ width: 32, backgroundColor: bottomSheetHandle }}
         handleComponent={(props) => (
           <View>
             <sheetOptions.handleComponent {...props} />
@@ -90,6 +91,7 @@ function SettingsSheet({ isInSight, title, value, children, startAt = 0, close }
           <View onLayout={measure}>{children}</View>
         </ScrollViewInSheet>
       </Sheet>
+      <PressShield />
     </SheetHost>
   );
 }
