@@ -319,6 +319,33 @@ test('the sheet stays where it was dragged when another of its tabs opens', asyn
   expect(await top()).toBe(48);
 });
 
+test('open sheets stay whole when the phone is turned', async ({ page, preview }) => {
+  const [upright, turned] = [
+    { width: 390, height: 844 },
+    { width: 844, height: 390 },
+  ];
+  const back = button(page, 'Back');
+  const top = async () => (await back.boundingBox())!.y;
+  await page.setViewportSize(turned);
+  await beginInForest(page, preview);
+  await button(page, 'Learn More').first().click();
+  await expect(back).toBeVisible();
+  await page.setViewportSize(upright);
+  await expect.poll(top).toBe(0);
+  // The page covers the map, so keys and screen readers do not reach it.
+  await expect(page.getByRole('region', { name: 'Map' })).toHaveCount(0);
+  await back.click();
+  await expect(page.getByRole('region', { name: 'Map' })).toHaveCount(1);
+
+  await page.getByRole('tab', { name: 'My Forest' }).click();
+  await button(page, 'Redeem').click();
+  const code = page.getByRole('textbox', { name: 'ENTER YOUR CODE' });
+  await expect(code).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize(turned);
+  await expect(code).toBeInViewport({ ratio: 1 });
+  await expect.poll(top).toBe(1);
+});
+
 test('a browser cannot scroll a page of the forest out of sight', async ({ page, preview }) => {
   await beginInForest(page, preview);
   // Browsers scroll like this when an element gets the keyboard focus.

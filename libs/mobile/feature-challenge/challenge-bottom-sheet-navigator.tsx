@@ -8,11 +8,9 @@ import {
   createBottomSheetNavigator,
   elevationFromBelow,
   isWayBack,
-  outOfReach,
   useTabBarHeight,
 } from '@sylva/ui-kit';
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChallengeStackNavigator } from './challenge-stack-navigator';
 import { ChallengeStartSheet } from './review/challenge-start-sheet';
@@ -66,13 +64,7 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
         containerStyle: isExpanded && { backgroundColor: color.screenBackground_light },
       }}
     >
-      <Sheets.Screen name={ScreenName.challengeStack}>
-        {() => (
-          <View {...outOfReach(isExpanded)} style={own.below}>
-            <ChallengeStackNavigator />
-          </View>
-        )}
-      </Sheets.Screen>
+      <Sheets.Screen name={ScreenName.challengeStack} component={ChallengeStackNavigator} />
       <Sheets.Screen
         name={ScreenName.startTheChallenge}
         component={ChallengeStartSheet}
@@ -96,5 +88,3 @@ export function ChallengeBottomSheetNavigator({ navigation }: Props) {
     </Sheets.Navigator>
   );
 }
-
-const own = StyleSheet.create({ below: { flex: 1 } });

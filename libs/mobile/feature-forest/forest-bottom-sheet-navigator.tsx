@@ -9,7 +9,7 @@ import {
 } from '@sylva/ui-kit';
 import type { ComponentProps } from 'react';
 import { Platform, StatusBar, useWindowDimensions } from 'react-native';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ForestTopTabNavigator } from './forest-top-tab-navigator';
 import { BOTTOM_SHEET_MIDDLE_SNAPPOINT, MapScreen } from './map/map-screen';
 import { PlantTrees } from './planting/plant-trees';
@@ -35,7 +35,7 @@ const keepTopTabs: ComponentProps<typeof Sheets.Navigator>['UNSTABLE_router'] = 
   },
 });
 
-const MIDDLE = [BOTTOM_SHEET_HANDLE_HEIGHT, BOTTOM_SHEET_MIDDLE_SNAPPOINT];
+const UP_TO_FULL = [BOTTOM_SHEET_HANDLE_HEIGHT, BOTTOM_SHEET_MIDDLE_SNAPPOINT, '100%'];
 /** Height of the text in the lower sheets, which grows with the system's font size. */
 const TEXT = 160;
 const VOUCHER = 450 + BOTTOM_SHEET_HANDLE_HEIGHT;
@@ -48,15 +48,8 @@ const UP_AND_DOWN = { activeOffsetY: [-5, 5], failOffsetX: [-5, 5] } satisfies R
 
 /** The forest tab: a map, and all else in sheets over it. */
 export function ForestBottomSheetNavigator() {
-  const { top, bottom } = useSafeAreaInsets();
-  const { height } = useSafeAreaFrame();
-  const full = height - BOTTOM_SHEET_HANDLE_HEIGHT - top - bottom;
-  const snapPoints = [...MIDDLE, full];
+  const { top } = useSafeAreaInsets();
   const growth = TEXT * Math.max(0, useWindowDimensions().fontScale - 1);
-  const middle =
-    BOTTOM_SHEET_MIDDLE_SNAPPOINT + Math.max(0, Math.min(growth, full - BOTTOM_SHEET_MIDDLE_SNAPPOINT));
-  // Above a keyboard there may be less room. The library moves no sheet to the very top, so one point stays free.
-  const voucher = Math.min(VOUCHER + growth, height - top - 1);
   // Unlike `useIsFocused`, this stays true when a modal opens over the tabs: the map is still visible behind it.
   const isOpen = useNavigationState(
     ({ routes, index }) => routes[index]?.name === ScreenName.forestBottomSheet,
@@ -68,8 +61,9 @@ export function ForestBottomSheetNavigator() {
         id={NavigatorID.forestBottomSheet}
         UNSTABLE_router={keepTopTabs}
         screenOptions={({ navigation }) => ({
-          snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, middle],
+          snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, BOTTOM_SHEET_MIDDLE_SNAPPOINT + growth],
           index: 1,
+          topInset: top,
           backgroundStyle: elevationFromBelow(64),
           handleComponent: () => <BottomSheetHandle goBack={() => closeSheet(navigation)} />,
         })}
@@ -78,17 +72,17 @@ export function ForestBottomSheetNavigator() {
         <Sheets.Screen
           name={ScreenName.forestTopTabs}
           component={ForestTopTabNavigator}
-          options={{ ...UP_AND_DOWN, snapPoints, handleComponent: () => <BottomSheetHandle /> }}
+          options={{ ...UP_AND_DOWN, snapPoints: UP_TO_FULL, handleComponent: () => <BottomSheetHandle /> }}
         />
         <Sheets.Screen
           name={ScreenName.project}
           component={ProjectScreen}
-          options={{ snapPoints, index: 2 }}
+          options={{ snapPoints: UP_TO_FULL, index: 2 }}
         />
         <Sheets.Screen
           name={ScreenName.buySeedlings}
           component={BuySeedlingsScreen}
-          options={{ snapPoints, index: 2 }}
+          options={{ snapPoints: UP_TO_FULL, index: 2 }}
         />
         <Sheets.Screen name={ScreenName.plantTrees} component={PlantTrees} />
         <Sheets.Screen name={ScreenName.treeDetails} component={TreeDetails} />
@@ -96,7 +90,7 @@ export function ForestBottomSheetNavigator() {
         <Sheets.Screen
           name={ScreenName.redeemCode}
           component={RedeemCodeScreen}
-          options={{ snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, voucher], topInset: top }}
+          options={{ snapPoints: [BOTTOM_SHEET_HANDLE_HEIGHT, VOUCHER + growth] }}
         />
       </Sheets.Navigator>
     </>

@@ -1,18 +1,20 @@
 import { FormTypes, Heading, ScrollView, SyFormInput, Text } from '@sylva/ui-kit';
 import { readingWidth } from '@sylva/ui-kit/tokens';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { ActivityIndicator, Image, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { pictures } from '../assets';
 import { useVoucher } from './use-voucher';
 
 /** How high the app is at least when the whole sheet fits. Above Android's keyboard there may be less. */
 const ROOM = 540;
+/** Only the frame knows of Android's keyboard, and in browsers only the window knows its present height. */
+const useFrame = Platform.OS === 'web' ? useWindowDimensions : useSafeAreaFrame;
 
 /** Turns a voucher's code into seedlings. */
 export function RedeemCodeScreen() {
   const { t } = useTranslation('app');
-  const { height } = useSafeAreaFrame();
+  const { height } = useFrame();
   const { type, send, isPending, isRedeemed, isWrong } = useVoucher();
   return (
     <ScrollView

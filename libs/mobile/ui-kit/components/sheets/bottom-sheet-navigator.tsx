@@ -35,12 +35,12 @@ interface SheetProps extends SheetOptions {
   route: State['routes'][number];
   /** Whether this is the uppermost open sheet. The others are out of sight, but return to where they were. */
   isInSight: boolean;
-  /** Called when the sheet starts or stops dimming the screen below. */
-  onDim: (isDimming: boolean) => void;
+  /** Called when the sheet starts or stops dimming or hiding the screen below. */
+  onCover: (isCovering: boolean) => void;
   children: ReactNode;
 }
 
-function RouteSheet({ route, index = 0, isInSight, onDim, children, ...options }: SheetProps) {
+function RouteSheet({ route, index = 0, isInSight, onCover, children, ...options }: SheetProps) {
   const { handleComponent: Handle = sheetOptions.handleComponent } = options;
   const sheet = useRef<BottomSheet>(null);
   // `now` is the snap point where the sheet rests. The user can move it. Navigating to the sheet resets it.
@@ -50,14 +50,16 @@ function RouteSheet({ route, index = 0, isInSight, onDim, children, ...options }
     setPlace({ route, asked: index, now: isTabChange ? place.now : index });
   }
 
+  const { snapPoints = [] } = options;
   // With several snap points, the lowest one shows only the handle.
-  const isLowered = Array.isArray(options.snapPoints) && options.snapPoints.length > 1 && place.now === 0;
-  const isDimming = !!options.backdropComponent && !isLowered && isInSight;
+  const isLowered = snapPoints.length > 1 && place.now === 0;
+  const isDimming = !!options.backdropComponent && !isLowered;
+  const isCovering = isInSight && (isDimming || snapPoints[place.now] === '100%');
   useEffect(() => {
-    if (!isDimming) return;
-    onDim(true);
-    return () => onDim(false);
-  }, [onDim, isDimming]);
+    if (!isCovering) return;
+    onCover(true);
+    return () => onCover(false);
+  }, [onCover, isCovering]);
 
   return (
     <Sheet
@@ -107,11 +109,11 @@ function BottomSheetNavigator(
     Events
   >(StackRouter, props);
   const [screen, ...sheets] = state.routes;
-  const [isDimmed, setDimmed] = useState(false);
+  const [isCovered, setCovered] = useState(false);
 
   return (
     <NavigationContent>
-      <View {...outOfReach(isDimmed)} style={own.content}>
+      <View {...outOfReach(isCovered)} style={own.content}>
         {descriptors[screen!.key]!.render()}
       </View>
       <DrawnLater>
@@ -125,7 +127,7 @@ function BottomSheetNavigator(
                   {...options}
                   route={route}
                   isInSight={route === sheets.at(-1)}
-                  onDim={setDimmed}
+                  onCover={setCovered}
                 >
                   {render()}
                 </RouteSheet>

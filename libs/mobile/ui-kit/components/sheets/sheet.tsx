@@ -14,7 +14,10 @@ import { MOVE } from './sheet-stack';
 /** What the library tells, and what makes a sheet close. */
 type Ways = 'onChange' | 'onClose' | 'enablePanDownToClose';
 
-export type SheetOptions = Partial<Omit<BottomSheetProps, 'children' | Ways>>;
+export interface SheetOptions extends Partial<Omit<BottomSheetProps, 'children' | 'snapPoints' | Ways>> {
+  /** Heights of the sheet from low to high. It gets no higher than there is room. */
+  snapPoints?: (string | number)[];
+}
 
 interface Props extends SheetOptions, Pick<BottomSheetProps, Ways> {
   ref?: Ref<BottomSheet>;
@@ -27,9 +30,23 @@ interface Props extends SheetOptions, Pick<BottomSheetProps, Ways> {
  * A sheet of the library, inside a view that takes it out of sight and back. The library ignores some orders while a
  * sheet moves, so it only raises sheets and lets users drag them.
  */
-export function Sheet({ isInSight, backdropComponent: Backdrop, ...props }: Props) {
+export function Sheet({
+  isInSight,
+  backdropComponent: Backdrop,
+  snapPoints = [],
+  topInset = 0,
+  ...props
+}: Props) {
   const { containerLayoutState } = useBottomSheetModalInternal();
   const { height } = useWindowDimensions();
+  // When its room changes, the library moves no sheet to the very top, so one pixel stays free.
+  const heights = useDerivedValue(() => {
+    const room = containerLayoutState.get().height - topInset;
+    const isMeasured = room > 0;
+    return snapPoints.map((point) =>
+      typeof point === 'number' && isMeasured ? Math.min(point, room - 1) : point,
+    );
+  });
   const top = useSharedValue(height);
   const absence = useDerivedValue(() => withTiming(isInSight ? 0 : 1, MOVE));
   const shift = useDerivedValue(() => absence.get() * (height - top.get()));
@@ -49,6 +66,8 @@ export function Sheet({ isInSight, backdropComponent: Backdrop, ...props }: Prop
       <BottomSheet
         {...sheetOptions}
         {...props}
+        snapPoints={heights}
+        topInset={topInset}
         // The host measures the room for its sheets. In a hidden tab, a sheet itself would find none, and sink.
         $modal
         containerLayoutState={containerLayoutState}
