@@ -319,6 +319,20 @@ test('the sheet stays where it was dragged when another of its tabs opens', asyn
   expect(await top()).toBe(48);
 });
 
+test('a mouse that drags a sheet presses nothing in it', async ({ page, preview }) => {
+  await beginInForest(page, preview);
+  await goPlanting(page);
+  await button(page, 'Plant').hover();
+  await page.mouse.down();
+  const { x, y } = (await button(page, 'Plant').boundingBox())!;
+  await page.mouse.move(x + 80, y + 45, { steps: 5 });
+  await page.mouse.up();
+  await page.waitForTimeout(500);
+  expect(await sentTo(preview.cloud.url, PLANTING)).toEqual([]);
+  await button(page, 'Plant').click();
+  await expect(page.getByRole('dialog')).toContainText('Awesome!');
+});
+
 test('open sheets stay whole when the phone is turned', async ({ page, preview }) => {
   const [upright, turned] = [
     { width: 390, height: 844 },

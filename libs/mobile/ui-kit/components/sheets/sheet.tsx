@@ -10,6 +10,7 @@ import Animated, {
 import { outOfReach } from '../../atoms/out-of-reach';
 import { sheetOptions } from './sheet-options';
 import { MOVE } from './sheet-stack';
+import { tellDrags } from './tell-drags';
 
 /** What the library tells, and what makes a sheet close. */
 type Ways = 'onChange' | 'onClose' | 'enablePanDownToClose';
@@ -59,6 +60,7 @@ export function Sheet({
 
   return (
     <Animated.View
+      ref={tellDrags}
       {...outOfReach(!isInSight)}
       pointerEvents={isInSight ? 'box-none' : 'none'}
       style={[StyleSheet.absoluteFill, moving]}
