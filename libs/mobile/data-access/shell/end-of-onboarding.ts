@@ -1,12 +1,11 @@
 import { ScreenName } from '@sylva/navigation';
 import { isRefusal, NO_INTRO_CHALLENGE_ID } from '@sylva/platform';
 import { queryOptions, skipToken, useIsMutating, useMutation } from '@tanstack/react-query';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { fetchWelcomeReward } from '../challenge/rewards';
-import { teamChallengeOf } from '../groups/groups';
-import { useMyTeam } from '../groups/own-groups';
+import { myTeamQuery, teamChallengeOf } from '../groups/groups';
 import { completedOnboardingState, customerIdState, profileState } from '../profile/profile';
 import { completeOnboarding } from '../profile/use-profile';
 import { queryClient } from '../server/query-client';
@@ -71,21 +70,20 @@ export function useWelcomeReward() {
  * seedlings, even if the app has never heard of the reward. The backend pays it once, and names the amount again.
  */
 export function useLateWelcome() {
+  const store = useStore();
   const uid = useAtomValue(userIdState);
   const customer = useAtomValue(customerIdState);
   const isOnboarded = useAtomValue(completedOnboardingState);
-  const earned = useAtomValue(profileState)?.seedlingsEarned ?? 0;
-  const { data: team } = useMyTeam();
   const write = useWelcomeNotice();
   const openOverTabs = useSetAtom(openOverTabsState);
 
   async function welcome(company: string) {
     if (queryClient.getQueryData(welcomedQuery.queryKey)) return;
+    const habit = teamChallengeOf(await queryClient.ensureQueryData(myTeamQuery(uid, company)));
     const { amount } = await fetchWelcomeReward(company);
     rememberWelcome();
     // Who has earned more since is not new any more.
-    if (amount < earned) return;
-    const habit = teamChallengeOf(team);
+    if (amount < (store.get(profileState)?.seedlingsEarned ?? 0)) return;
     const isForReview = habit && habit !== NO_INTRO_CHALLENGE_ID;
     openOverTabs(
       isForReview
@@ -103,7 +101,7 @@ export function useLateWelcome() {
     retry: (_failures, error) => !isRefusal(error),
   });
   const isAwaited = useIsMutating({ mutationKey: firstRewardKey }) > 0;
-  const due = isIdle && !isOnboarded && !isAwaited && team !== undefined ? customer : undefined;
+  const due = isIdle && !isOnboarded && !isAwaited ? customer : undefined;
   useEffect(() => {
     if (due) mutate(due);
   }, [due, mutate]);
