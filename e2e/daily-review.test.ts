@@ -350,6 +350,7 @@ test('a new challenge begins without the content service, too', async ({ page, p
   await cutOff(page, /api\/challenges/);
   await beginInFernhill(page, preview, { reviewed: [] });
   await tab(page, 'Challenge').click();
+  await expect(heading(page, '“” Challenge')).toBeVisible();
   await button(page, 'Start Challenge').click();
   await button(page, 'Yes').click();
   await expect(page.getByRole('dialog')).toContainText('Daily Reward!');

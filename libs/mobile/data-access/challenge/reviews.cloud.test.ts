@@ -51,6 +51,8 @@ it('reads an answer without an amount as 0 seedlings', async () => {
   expect(await answer(YES)).toEqual({ name: 'Birch', amount: 0 });
   my.refuse('/tasks/dailyActions', 200, { amount: null });
   expect(await my.app.data.fetchDailyActions({ habit: HABIT, actions: [] })).toEqual({ amount: 0 });
+  my.refuse('/tasks/welcomeReward', 200, {});
+  expect(await my.app.data.fetchWelcomeReward('birch')).toEqual({ amount: 0 });
 });
 
 it('does not make the user answer again when only the counting fails', async () => {

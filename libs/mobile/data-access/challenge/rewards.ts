@@ -1,10 +1,11 @@
 import { CONTENT_REWARD_API, RefusedAnswer, WELCOME_REWARD_API } from '@sylva/platform';
 import { ask, sendAsUser } from '../server/backend';
 import { insist } from '../server/insist';
+import { withAmount } from './reviews';
 
 /** Gives a new user the first seedlings. */
 export const fetchWelcomeReward = async (customer: string) =>
-  (await insist(() => ask(WELCOME_REWARD_API, { customer }), 1)).json<{ amount: number }>();
+  withAmount((await insist(() => ask(WELCOME_REWARD_API, { customer }), 1)).json<{ amount?: number }>());
 
 interface Content {
   /** Such as "article_7", or "greenCommuter_3" for an item of a challenge. */

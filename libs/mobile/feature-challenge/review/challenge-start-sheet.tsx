@@ -10,15 +10,15 @@ import { useRunningChallenge } from '../use-running-challenge';
 /** Introduces the running challenge to users who have not reviewed it yet. */
 export function ChallengeStartSheet({ navigation }: { navigation: NavigationProp<Routes> }) {
   const { t } = useTranslation('challenge');
-  const { data } = useChallenge(useRunningChallenge().habit);
+  const { data, isFetched } = useChallenge(useRunningChallenge().habit);
   const challenge = { challenge: data?.name ?? '' };
   return (
     <SheetContent>
       <ReviewHeader
         title={t('challenge-start-sheet.heading', challenge)}
         text={<SyTrans t={t} i18nKey="challenge-start-sheet.text" values={challenge} />}
-        isTitleAwaited={!data}
-        isTextAwaited={!data}
+        isTitleAwaited={!isFetched}
+        isTextAwaited={!isFetched}
         image={data?.image}
       >
         <ReviewHeader.Button onPress={() => navigation.navigate(ScreenName.challengeIntro)}>

@@ -22,7 +22,7 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
   const { t } = useTranslation('challenge');
   const navigation = useNavigation();
   const user = useAtomValue(ownNameState);
-  const { data: challenge } = useChallenge(useRunningChallenge().habit);
+  const { data: challenge, isFetched } = useChallenge(useRunningChallenge().habit);
   const { answer, buttonState } = useDailyReview(
     ({ habit, name: company, amount }, review) =>
       navigation.navigate(review ? ScreenName.tipOfTheDay : ScreenName.challengeActions, {
@@ -51,7 +51,7 @@ export function ReviewSheet({ isExpanded, onPressReview, onFail }: Props) {
         text={
           <SyTrans t={t} i18nKey="review-sheet.text" values={{ user, challenge: challenge?.name ?? '' }} />
         }
-        isTextAwaited={!challenge}
+        isTextAwaited={!isFetched}
         image={challenge?.image}
       >
         <ReviewHeader.Button onPress={onPressReview}>{t('review-sheet.cta')}</ReviewHeader.Button>
