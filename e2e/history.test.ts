@@ -129,7 +129,11 @@ test('a challenge that ends while the app is open shows how it went, and stays i
   await expect(heading(page, 'The challenge has ended')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect.poll(() => documents.get('users/u1')).not.toHaveProperty('showChallengeEnd');
-  // The backend writes the challenge's record a little later, and its end later still.
+  // The backend writes the challenge's record later, and its end later still.
+  await expect(async () => {
+    await page.clock.runFor(3000);
+    await expect(page.getByRole('alert')).toHaveText('Oops, something went wrong.', { timeout: 500 });
+  }).toPass();
   const { endTimestamp, ...unfinished } = lastChallenge;
   documents.set('challengesNew/may', unfinished);
   await page.clock.runFor(5000);

@@ -3,7 +3,7 @@ import type { Timestamp as Time } from '@sylva/types';
 import { HOUR } from '@sylva/util';
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import { GROUP_RECORDS } from '../groups/groups';
-import { makeStale, queryClient } from '../server/query-client';
+import { isWorthRetrying, makeStale, queryClient } from '../server/query-client';
 import { readPages, readRecord, readRecords } from '../server/records';
 
 /** How a company, site or team did in a challenge before `NEW_RECORDS`. */
@@ -19,8 +19,13 @@ export interface GroupChallenge {
   /** Only sites and companies have it. */
   seedlingsEarnedAllTeams?: number;
   /** The best first. */
-  mostActiveUsers?: { uid: string; displayName?: string; profilePicture?: string; seedlingsEarned: number }[];
-  mostActiveTeams?: { groupId: string; groupName?: string; seedlingsEarnedPerUser: number }[];
+  mostActiveUsers?: {
+    uid: string;
+    displayName?: string;
+    profilePicture?: string;
+    seedlingsEarned?: number;
+  }[];
+  mostActiveTeams?: { groupId: string; groupName?: string; seedlingsEarnedPerUser?: number }[];
 }
 
 interface Achievements {
@@ -41,7 +46,7 @@ export interface PastChallenge extends Achievements {
   /** The backend may add it later than the other fields. */
   endTimestamp?: Time;
   /** The habit that the challenge is named after. */
-  challengeSource: string;
+  challengeSource?: string;
 }
 
 // The stored records list everybody who took part. No screen needs these lists, and those of forty challenges in a
@@ -55,13 +60,13 @@ export interface ChallengeParticipant extends Achievements {
 
 export interface ChallengeTeam {
   id: string;
-  name: string;
+  name?: string;
   seedlingsEarnedPerUser: number;
 }
 
 export interface UpcomingChallenge {
   customerId: string;
-  teamChallenge: { startTimestamp: Time; habits: string[] };
+  teamChallenge: { startTimestamp: Time; habits?: string[] };
 }
 
 const OLD = ['challenges'];
@@ -169,17 +174,23 @@ export const challengeGroupsQuery = (uid: string | undefined, challengeId: strin
       : skipToken,
   });
 
-const PAUSE = 5000;
+const PAUSE = 3000;
+const MISSING = 'Challenge not found';
 
-/** Refetches the record until it has its end. The user's profile may say earlier that the challenge is over. */
+/**
+ * Asks for the record until it is there and has its end. The user's profile may say earlier that the challenge is over.
+ */
 export const pastChallengeQuery = (uid: string | undefined, challengeId: string) =>
   queryOptions({
     queryKey: [PAST_NEW, challengeId],
     queryFn: async () => {
       const record = await fetchPastChallengesByIdNew(challengeId);
-      return record && withNumberOfParticipants(record);
+      if (!record) throw new Error(MISSING);
+      return withNumberOfParticipants(record);
     },
-    refetchInterval: ({ state: { data } }) => data !== undefined && !data?.endTimestamp && PAUSE,
+    retry: (failures, error) => error.message === MISSING || isWorthRetrying(failures, error),
+    retryDelay: PAUSE,
+    refetchInterval: ({ state: { data } }) => !!data && !data.endTimestamp && PAUSE,
     // The list of past challenges may have the record already.
     initialData: () =>
       queryClient.getQueryData(pastChallengesNewQuery(uid).queryKey)?.find(({ id }) => id === challengeId),

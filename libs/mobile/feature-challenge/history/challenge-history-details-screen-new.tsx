@@ -73,6 +73,9 @@ function Achievements({ challengeId }: { challengeId: string }) {
   );
 }
 
+/** How often the record may fail to come before the page says so. The backend writes it a little late. */
+const PATIENCE = 5;
+
 /** The results of a challenge. The screen also opens by itself when a challenge has just ended. */
 export function ChallengeHistoryDetailsScreenNew({
   route: { params },
@@ -80,7 +83,8 @@ export function ChallengeHistoryDetailsScreenNew({
   const { challengeId, isChallengeEnd = false } = params;
   const { t } = useTranslation('challenge');
   const uid = useAtomValue(userIdState);
-  const { data: record, isLoadingError } = useQuery(pastChallengeQuery(uid, challengeId));
+  const { data: record, isLoadingError, failureCount } = useQuery(pastChallengeQuery(uid, challengeId));
+  const isMissing = !record && (isLoadingError || failureCount > PATIENCE);
   const name = useChallengeName(record?.challengeSource);
 
   // Delete the field only now that this screen is open: while it waited for another modal, the app could be closed.
@@ -103,7 +107,7 @@ export function ChallengeHistoryDetailsScreenNew({
       habit={record?.challengeSource}
       span={record ? spanOf(record) : undefined}
     >
-      <Awaited query={{ isLoading: !record && !isLoadingError, isLoadingError }} />
+      <Awaited query={{ isLoading: !record && !isMissing, isLoadingError: isMissing }} />
       {record && (
         <>
           <Summary record={record} isChallengeEnd={isChallengeEnd} />
