@@ -31,7 +31,7 @@ test.each<Case>([
 
 test.each<Case>([
   ['mira', 'users/mira', true, USER, { bio: 'Hi', offset: { seedlings: 5 }, customer: 'birch' }],
-  ['mira', 'users/mira', true, { bio: '' }, { seedlingsEarned: 0, groups: [] }],
+  ['mira', 'users/mira', true, { bio: '', offset: null }, { offset: {}, seedlingsEarned: 0, groups: [] }],
   ['mira', 'users/mira', false, USER, { offset: { seedlings: 6 } }],
   ['mira', 'users/mira', false, USER, { seedlingsEarned: undefined }],
   ['mira', 'users/mira', false, USER, { groups: ['g', 'h'] }],

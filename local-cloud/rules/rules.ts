@@ -28,13 +28,11 @@ const all =
   (attempt) =>
     rules.every((rule) => rule(attempt));
 
-/** These fields must keep their values. Missing ones may be added. */
+/** These fields must keep their values. Missing and empty ones may be added. */
 const keeps =
   (...fields: string[]): Rule =>
   ({ before, after }) =>
-    fields.every(
-      (field) => before?.[field] === undefined || isDeepStrictEqual(before[field], after?.[field]),
-    );
+    fields.every((field) => before?.[field] == null || isDeepStrictEqual(before[field], after?.[field]));
 
 const changesOnly =
   (...fields: string[]): Rule =>

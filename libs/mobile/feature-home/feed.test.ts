@@ -36,7 +36,7 @@ it('recommends the tutorial until its date', () => {
 });
 
 it('translates only title and description, and accepts entries without a picture', () => {
-  const [item] = feedWith([{ ...german('Eins'), image: { data: null } }], { language: 'de' }).news;
+  const [item] = feedWith([{ ...german('Eins'), image: {} }], { language: 'de' }).news;
   expect(item).toMatchObject({ title: 'Eins', url: 'own', image: undefined, reward: undefined });
 });
 

@@ -12,9 +12,9 @@ export interface Theme {
 export interface TeamChallenge {
   active: boolean;
   /** The first one is the habit that the challenge is about. */
-  habits: string[];
-  startTimestamp: Timestamp;
-  endTimestamp: Timestamp;
+  habits?: string[];
+  startTimestamp?: Timestamp;
+  endTimestamp?: Timestamp;
 }
 
 /** A company, one of its sites or one of its teams. */

@@ -30,15 +30,15 @@ export enum HaldenProject {
 
 export type ProjectId = ZuzeProject | RspbProject | HaldenProject;
 
-/** A planting project as the content service describes it. */
+/** A planting project as the content service describes it. All but its id may be missing. */
 export interface Project {
   uid: ProjectId;
-  name: string;
+  name?: string;
   about?: string;
   why?: string;
   short_description?: string;
   /** Seedlings per tree or square metre. */
-  cost: number;
+  cost?: number;
   lat?: number;
   lng?: number;
 }

@@ -24,7 +24,7 @@ function itemOf(
   entry: Article | DeepDiveItem,
   customerId: string | undefined,
 ): ContentItem {
-  const { title, description, type, url, image, readingTime, seedlingReward } = entry;
+  const { title = '', description, type, url, image, readingTime, seedlingReward } = entry;
   const reward = seedlingReward?.find(
     ({ customer }) => customer?.data && customer.data.attributes.customerId === customerId,
   );

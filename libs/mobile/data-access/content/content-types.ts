@@ -11,7 +11,7 @@ export interface Entries<Attributes> {
 }
 
 export interface Media {
-  data?: Entry<{ url: string }> | null;
+  data?: Entry<{ url?: string }>;
 }
 
 /** An entry's texts in other languages. `localize` puts them in place of the English ones. */
@@ -21,19 +21,19 @@ export interface Localized<Texts> {
 
 /** What reading or watching something earns the people of each company. */
 export type SeedlingRewards = {
-  seedlings: number;
-  customer?: { data?: Entry<{ customerId: string }> | null };
+  seedlings?: number;
+  customer?: { data?: Entry<{ customerId: string }> };
 }[];
 
 interface ArticleTexts {
-  title: string;
+  title?: string;
   description?: string;
 }
 
 export interface Article extends ArticleTexts, Localized<ArticleTexts> {
   /** Such as "video". */
   type?: string;
-  url: string;
+  url?: string;
   /** Minutes. */
   readingTime?: number;
   /** From when on it is shown, in milliseconds. */
@@ -46,7 +46,7 @@ export interface Article extends ArticleTexts, Localized<ArticleTexts> {
 
 export interface ChallengeAction {
   id: number;
-  short: string;
+  short?: string;
   explanation?: string;
   description?: string;
   /** Grams of CO2. */
@@ -63,10 +63,10 @@ export interface DeepDiveItem extends ArticleTexts {
 }
 
 interface ChallengeTexts {
-  name: string;
+  name?: string;
   description?: string;
   /** The slides of the introduction. One without a text shows only the challenge's name. */
-  intro?: { description?: string | null }[];
+  intro?: { description?: string }[];
   /** The first, the daily and the closing question. */
   review?: { intro?: string; daily?: string; outro?: string };
   actions?: ChallengeAction[];
@@ -95,16 +95,16 @@ export interface ProjectContent extends Project, Localized<ProjectTexts> {
   kpis?: ProjectFigure[];
   overview_icon?: Media;
   detail_icon?: Media;
-  buy_option?: boolean | null;
+  buy_option?: boolean;
 }
 
 interface QuestionTexts {
-  title: string;
-  content: string;
+  title?: string;
+  content?: string;
 }
 
 export interface Question extends QuestionTexts, Localized<QuestionTexts> {
-  sources?: { url: string }[];
+  sources?: { url?: string }[];
 }
 
 export interface ProviderContent extends Localized<{ description: string }> {
@@ -113,7 +113,7 @@ export interface ProviderContent extends Localized<{ description: string }> {
   lat?: number;
   lng?: number;
   /** Whether seedlings are for sale. */
-  buy_option?: boolean | null;
+  buy_option?: boolean;
   kpis?: ProjectFigure[];
   bottom_tab_icon?: Media;
   projects?: Entries<ProjectContent>;

@@ -35,9 +35,9 @@ export function providerIn({ data: [provider] }: Entries<ProviderContent>, langu
 
 /** The projects that users can plant in. The others have no cost yet. */
 const projectsOf = (provider: Provider | undefined) =>
-  (provider?.attributes.projects?.data ?? [])
-    .map(({ attributes }) => attributes)
-    .filter(({ cost }) => typeof cost === 'number');
+  (provider?.attributes.projects?.data ?? []).flatMap(({ attributes: { uid, cost } }) =>
+    typeof cost === 'number' ? [{ uid, cost }] : [],
+  );
 
 /** What the cheapest project costs, in seedlings; 1 if no cost is known. */
 export const smallestCostOf = (provider: Provider | undefined): number => {

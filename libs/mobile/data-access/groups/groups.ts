@@ -11,7 +11,13 @@ type Direction = documents.Order['direction'];
 const GROUPS = ['groups'];
 const PAGE = 20;
 
-const groupsWhere = (...where: Conditions) => readRecords<Group>(GROUPS, { where });
+/** A group as it is stored. The list of members may be missing; all readers below add an empty one. */
+type StoredGroup = Omit<Group, 'members'> & Partial<Group>;
+
+const withMembers = (group: StoredGroup): Group => ({ members: [], ...group });
+
+const groupsWhere = async (...where: Conditions) =>
+  (await readRecords<StoredGroup>(GROUPS, { where })).map(withMembers);
 
 export async function getMainGroup({ customer }: { customer: string }): Promise<Group> {
   const [group, ...others] = await groupsWhere(['customer', '==', customer], ['type', '==', 'mainGroup']);
@@ -20,7 +26,7 @@ export async function getMainGroup({ customer }: { customer: string }): Promise<
 }
 
 export const hasMember = (group: Pick<Group, 'members'> | null | undefined, uid: string | undefined) =>
-  uid !== undefined && Boolean(group?.members?.includes(uid));
+  uid !== undefined && Boolean(group?.members.includes(uid));
 
 async function getMine(type: Group['type'], uid: string, customer: string): Promise<Group | null> {
   const [group, ...others] = await groupsWhere(
@@ -49,20 +55,28 @@ interface TeamsOfCustomer {
   order?: Direction;
 }
 
-export function getCustomerTeams({ customer, filterBy, orderBy, order = 'desc' }: TeamsOfCustomer) {
+export async function getCustomerTeams({ customer, filterBy, orderBy, order = 'desc' }: TeamsOfCustomer) {
   const where: Conditions = [
     ['customer', '==', customer],
     ['type', '==', 'team'],
     ...(filterBy ? [filterBy] : []),
   ];
-  if (!orderBy) return readRecords<Group>(GROUPS, { where });
-  return readPages<Group>(GROUPS, { where, order: { by: orderBy, direction: order }, size: 50 });
+  if (!orderBy) return groupsWhere(...where);
+  const teams = await readPages<StoredGroup>(GROUPS, {
+    where,
+    order: { by: orderBy, direction: order },
+    size: 50,
+  });
+  return teams.map(withMembers);
 }
 
 export const getCustomerSites = (customer: string) =>
   groupsWhere(['customer', '==', customer], ['type', '==', 'site']);
 
-export const getGroup = (id: string) => readRecord<Group>([...GROUPS, id]);
+export async function getGroup(id: string): Promise<Group | null> {
+  const group = await readRecord<StoredGroup>([...GROUPS, id]);
+  return group && withMembers(group);
+}
 
 interface MembersOfGroup {
   id: string;

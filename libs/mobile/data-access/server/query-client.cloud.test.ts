@@ -67,7 +67,7 @@ it('keeps the records over restarts, even if refetches fail', async () => {
   const { queryClient, mainGroupQuery, topMembersQuery } = my.app.data;
   const group = queryClient.getQueryData(mainGroupQuery('birch').queryKey);
   expect([group, queryClient.getQueryData(topMembersQuery('birch', 'mira').queryKey)]).toMatchObject(loaded);
-  expect(group?.teamChallenge?.startTimestamp.toMillis()).toBe(START);
+  expect(group?.teamChallenge?.startTimestamp?.toMillis()).toBe(START);
 });
 
 it('does not show the records to the next user', async () => {

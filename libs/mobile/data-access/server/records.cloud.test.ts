@@ -107,6 +107,10 @@ type Call = (data: Data) => Promise<unknown>;
 const idsOf = (found: unknown) =>
   [found].flat().map((record) => (record as { id: string } | null)?.id ?? record);
 
+it('adds an empty list of members to a group without one', async () => {
+  expect(await my.app.data.getGroup('q1')).toMatchObject({ id: 'q1', members: [] });
+});
+
 it.each<[what: string, call: Call, ids: unknown[]]>([
   ['the company', ({ getMainGroup }) => getMainGroup(ofBirch), ['birch']],
   ['no site', ({ getMySite }) => getMySite('mira', 'birch'), [null]],

@@ -20,7 +20,7 @@ export function ChallengeCurrentActionsScreen() {
       {actionsPrompt && <Text type="p">{actionsPrompt}</Text>}
       <View style={own.actions}>
         {actions.map((action) => (
-          <ActionCard key={action.short} action={action} />
+          <ActionCard key={action.id} action={action} />
         ))}
       </View>
     </TopTabPage>

@@ -18,7 +18,7 @@ export function CompanyMembers() {
   const { data: company } = useMyCompany();
   if (!company) return null;
 
-  const { id: groupId, members = [] } = company;
+  const { id: groupId, members } = company;
   const others = members.length - SHOWN;
   return (
     <View style={own.row}>

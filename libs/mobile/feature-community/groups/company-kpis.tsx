@@ -9,7 +9,7 @@ export function CompanyKPIs({ group }: { group: Group | undefined }) {
   const { t } = useTranslation('community');
   const { writeTotal } = useWriting();
   const figures = [
-    ['company.kpis.active-members', pictures.fire, group?.members?.length],
+    ['company.kpis.active-members', pictures.fire, group?.members.length],
     ['company.kpis.seedlings-earned', pictures.seedling, group?.seedlingsEarned],
     ['company.kpis.climate-actions', pictures.biceps, group?.reviews?.totalReviews],
   ] as const;

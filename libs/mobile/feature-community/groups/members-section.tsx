@@ -28,7 +28,7 @@ export function MembersSection({ group: { id: groupId, members }, kind }: Props)
       action={t(`${kind}.member-leaderboard.action`)}
       onPress={() => navigation.navigate(ScreenName.memberLeaderboard, { groupId })}
     >
-      <TopThreeMembersLeaderboard groupId={groupId} amount={members?.length} />
+      <TopThreeMembersLeaderboard groupId={groupId} amount={members.length} />
     </BoardSection>
   );
 }

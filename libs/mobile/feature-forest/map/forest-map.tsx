@@ -8,6 +8,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useWindowDimensions } from 'react-native';
 import { pictures } from '../assets';
+import { projectName } from '../project-name';
 import { holdingsState, useProvider } from '../use-provider';
 import { targetOf, zoomsOf } from './camera';
 import { mapColors } from './map-colors';
@@ -44,7 +45,12 @@ export function ForestMap({ covered, isInSight }: Props) {
   const zooms = zoomsOf({ isHalden, isRestoring }, height);
   const projects = contents.flatMap((project) =>
     project.lat && project.lng && known.includes(project.uid)
-      ? { ...project, at: [project.lng, project.lat] as maps.Position, amount: holdings[project.uid] }
+      ? {
+          ...project,
+          name: projectName(project.uid, project),
+          at: [project.lng, project.lat] as maps.Position,
+          amount: holdings[project.uid],
+        }
       : [],
   );
   const positions = Object.fromEntries(projects.map(({ uid, at }) => [uid, at]));

@@ -23,9 +23,10 @@ const HEXAGON = 'hexagon';
 export const hexagons = (projects: Pick<ProjectContent, 'uid' | 'detail_icon'>[]): Pictures => ({
   [HEXAGON]: pictures.hexagon,
   ...Object.fromEntries(
-    projects.flatMap(({ uid, detail_icon: icon }) =>
-      icon?.data ? [[uid, { uri: icon.data.attributes.url }]] : [],
-    ),
+    projects.flatMap(({ uid, detail_icon: icon }) => {
+      const uri = icon?.data?.attributes.url;
+      return uri ? [[uid, { uri }]] : [];
+    }),
   ),
 });
 

@@ -9,6 +9,7 @@ import { useAtomValue } from 'jotai';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { carbonCapturedBy } from '../carbon-captured';
+import { projectName } from '../project-name';
 import { holdingsState, useProvider } from '../use-provider';
 
 interface Props {
@@ -45,7 +46,7 @@ export function MyForestOverview({ navigation, style }: Props) {
               />
             </Text>
             <Button
-              aria-label={`${t('my-forest.action-visit')}: ${contentOf(project)?.name ?? project}`}
+              aria-label={`${t('my-forest.action-visit')}: ${projectName(project, contentOf(project))}`}
               type="secondary"
               onPress={() => navigation.navigate(ScreenName.myVirtualForest, { project }, { pop: true })}
               style={own.button}

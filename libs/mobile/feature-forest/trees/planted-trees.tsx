@@ -3,14 +3,13 @@ import type { ProjectId } from '@sylva/types';
 import { Heading, SyTrans, Text } from '@sylva/ui-kit';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { projectName } from '../project-name';
 import { useForestText } from '../use-forest-text';
 import { plantingOf } from './planting-of';
 import { TreePicture } from './tree-picture';
 
 /** Endings of the special texts for trees planted today and yesterday. */
 const DAYS = ['-day0', '-day1'];
-
-const capitalized = (project: ProjectId) => project.charAt(0) + project.slice(1).toLowerCase();
 
 interface Props {
   record: Seedling;
@@ -37,7 +36,7 @@ export function PlantedTrees({ record, project }: Props) {
           values={{
             numberOfTrees: trees,
             plantAge: age,
-            project: entry?.attributes.name ?? capitalized(project),
+            project: projectName(project, entry?.attributes),
           }}
         />
       </Text>

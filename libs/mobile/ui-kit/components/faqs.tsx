@@ -22,8 +22,13 @@ export function FAQs() {
   const questions = provider?.attributes.faqs?.data ?? [];
 
   if (questions.length)
-    return questions.map(({ id, attributes: { title, content, sources } }) => (
-      <SyCollapseCard key={id} title={title} text={content} links={sources?.map(({ url }) => url)} />
+    return questions.map(({ id, attributes: { title = '', content, sources } }) => (
+      <SyCollapseCard
+        key={id}
+        title={title}
+        text={content}
+        links={sources?.flatMap(({ url }) => url ?? [])}
+      />
     ));
   return Object.values(forestFAQ).map((key) => {
     const question = t(`faqs.${key}`, { returnObjects: true });
