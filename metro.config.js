@@ -48,12 +48,11 @@ copyFileSync(`${__dirname}/libs/mobile/platform/map/land.json`, `${__dirname}/pu
 /** These modules run at the start, as all others need them. Without the last one here, Metro would bundle it twice. */
 const RUN_AT_ONCE = ['react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native', '@sentry/core'];
 
-/** Phones run each other module when it is first used, so that the first screen does not wait for all of them. */
+/** Each other module runs when it is first used, so that the first screen does not wait for all of them. */
 const { getTransformOptions } = config.transformer;
-config.transformer.getTransformOptions = async (entries, asked, ...others) => {
-  const { transform } = await getTransformOptions(entries, asked, ...others);
-  const inlineRequires = asked.platform !== 'web';
-  return { transform: { ...transform, inlineRequires, nonInlinedRequires: RUN_AT_ONCE } };
+config.transformer.getTransformOptions = async (...asked) => {
+  const { transform } = await getTransformOptions(...asked);
+  return { transform: { ...transform, inlineRequires: true, nonInlinedRequires: RUN_AT_ONCE } };
 };
 
 config.server.enhanceMiddleware = (serveApp) => {

@@ -88,9 +88,12 @@ export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
 
 /** Stops the page's clock. Time then passes only with `runFor`, until `resume`. */
 export async function stopClock(page: Page) {
-  const stop = async () => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1));
-  // The first order comes when that moment has passed. It fails, but the clock stands still.
-  await stop().catch(stop);
+  const stop = async (ahead: number) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + ahead);
+  // The first order comes when that moment has passed. It fails, but the clock stands still. The clocks of other pages
+  // may be a little ahead.
+  await stop(1)
+    .catch(() => stop(1))
+    .catch(() => stop(100));
 }
 
 /** Presses a button again. It waits before that, because the app ignores the second of two quick presses. */

@@ -1,6 +1,6 @@
 import { color } from '@sylva/ui-kit/tokens';
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Fragment, type ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 export const styles = StyleSheet.create({
@@ -25,14 +25,17 @@ interface Props {
   children: ReactNode;
 }
 
+/** Tells phones how far this place is from the system's bars. In browsers it would only measure the window again. */
+const OwnInsets = Platform.OS === 'web' ? Fragment : SafeAreaProvider;
+
 /** Keeps a scroll view clear of the system's bars, except for the one at the bottom. */
 export const ScrollFrame = ({ edges = ['top', 'right', 'left'], isBottomSheet, style, children }: Props) => (
-  <SafeAreaProvider>
+  <OwnInsets>
     <SafeAreaView
       edges={edges}
       style={[styles.container, isBottomSheet && styles.bottomSheetContainer, style]}
     >
       {children}
     </SafeAreaView>
-  </SafeAreaProvider>
+  </OwnInsets>
 );

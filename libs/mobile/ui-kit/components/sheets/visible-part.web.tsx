@@ -13,7 +13,7 @@ function fixAround(view: Element) {
 }
 
 /** Remembered, since an element that gets out of reach loses the focus. */
-let lastFocused: EventTarget | null = null;
+let lastFocused: EventTarget | null = document.activeElement;
 document.addEventListener('focusin', ({ target }) => (lastFocused = target));
 
 /** What it returns moves the keyboard focus back to where it was before the sheet, if it vanished with the sheet. */
