@@ -45,8 +45,18 @@ for (const font of ['montserrat', 'nunito', 'source-sans-3'])
 mkdirSync(`${__dirname}/public/map`, { recursive: true });
 copyFileSync(`${__dirname}/libs/mobile/platform/map/land.json`, `${__dirname}/public/map/land.json`);
 
-/** These modules run at the start, as all others need them. Without the last one here, Metro would bundle it twice. */
-const RUN_AT_ONCE = ['react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native', '@sentry/core'];
+/**
+ * These modules run as soon as a module that imports them does. Most are needed everywhere. Metro would bundle
+ * `@sentry/core` twice otherwise, and the map's library takes its time: it runs when it arrives, not at the press.
+ */
+const RUN_AT_ONCE = [
+  'react',
+  'react/jsx-runtime',
+  'react/compiler-runtime',
+  'react-native',
+  '@sentry/core',
+  'maplibre-gl',
+];
 
 /** Each other module runs when it is first used, so that the first screen does not wait for all of them. */
 const { getTransformOptions } = config.transformer;
