@@ -33,7 +33,7 @@ export interface ReviewReward {
 }
 
 /** The backend may leave out an amount of 0. */
-export const withAmount = <Reward extends { amount?: number | null }>(reward: Reward) => ({
+export const withAmount = <Reward extends { amount?: number }>(reward: Reward) => ({
   ...reward,
   amount: reward.amount ?? 0,
 });

@@ -49,6 +49,7 @@ export const TopTabLabel = ({
 
 /** The width of an icon that stands beside the name of a main tab, with the space around it. */
 const ICON = 60;
+/** The font sizes of names beside and below their icons. */
 const BESIDE = 13;
 const BELOW = 10;
 
